@@ -1,0 +1,19 @@
+import { AppTenants } from '@/config/tenants';
+import { readEnvironment } from '../configs/environment';
+
+const settings = Object.values(AppTenants).map((tenant) => {
+  const environment: Record<string, string | undefined> = readEnvironment({
+    ...process.env,
+    APP_TENANT: tenant,
+    APP_ENV: 'dev',
+  });
+  return { tenant, brandId: environment.X_BRAND_ID, accessToken: environment.API_ACCESS_TOKEN };
+});
+
+/** Some requests name the brand by its id, others by the tenant's key. */
+export const tenantOfBrand = (brand: string | undefined) =>
+  settings.find(({ tenant, brandId }) => brand === tenant || brand === brandId)?.tenant;
+
+/** Whether a development build of any tenant holds this token. */
+export const isAccessToken = (token: string | undefined) =>
+  settings.some(({ accessToken }) => accessToken === token);

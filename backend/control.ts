@@ -1,0 +1,83 @@
+/**
+ * The running back end's levers, for developers. Besides `/__control/faults` (see `faults.ts`):
+ *   POST  /__control/expire-access-tokens    the next signed-in request gets 401, a refresh mends it
+ *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
+ *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
+ *   PATCH /__control/app-config/kelvora      {"minimumVersion": "4.0.0"}, {"maintenance": "Back at noon"} ...
+ */
+import { z } from 'zod';
+import { AppTenants } from '@/config/tenants';
+import type { Faults } from './faults';
+import { type Api, Refusal, readBody } from './http';
+import { timeText } from './world/clock';
+import type { World } from './world/world';
+
+const faultSchema = z
+  .strictObject({
+    method: z.string(),
+    path: z.string(),
+    pattern: z.string(),
+    status: z.int().min(200).max(599),
+    body: z.unknown(),
+    delayMs: z.number(),
+    drop: z.boolean(),
+    times: z.int().positive(),
+  })
+  .partial();
+
+const appConfigSchema = z
+  .strictObject({
+    minimumVersion: z.string(),
+    warnings: z.array(z.string()),
+    maintenance: z.string(),
+    features: z.record(z.string(), z.boolean()),
+    config: z.record(z.string(), z.unknown()),
+  })
+  .partial();
+
+export const addControl = (api: Api, world: World, faults: Faults) => {
+  api.post('/__control/faults', async (c) => {
+    const { path, pattern, ...fault } = await readBody(c, faultSchema);
+    if (path === undefined && pattern === undefined) {
+      throw new Refusal(400, 'Name a "path" or a "pattern".');
+    }
+    faults.add({ ...fault, path: path ?? new RegExp(pattern ?? '') });
+    return c.json({});
+  });
+
+  api.delete('/__control/faults', (c) => {
+    faults.clear();
+    return c.json({});
+  });
+
+  api.post('/__control/expire-access-tokens', (c) => {
+    world.tokens.expireAccessTokens();
+    return c.json({});
+  });
+
+  api.post('/__control/expire-refresh-tokens', (c) => {
+    world.tokens.expireRefreshTokens();
+    return c.json({});
+  });
+
+  api.post('/__control/clock', async (c) => {
+    const { time } = await readBody(
+      c,
+      z.strictObject({ time: z.iso.datetime({ local: true }).optional() }),
+    );
+    if (time) {
+      world.clock.set(time);
+    } else {
+      world.clock.reset();
+    }
+    return c.json({ time: timeText(world.clock.now()) });
+  });
+
+  api.patch('/__control/app-config/:tenant', async (c) => {
+    const tenant = Object.values(AppTenants).find((one) => one === c.req.param('tenant'));
+    if (!tenant) {
+      throw new Refusal(404, `There is no tenant "${c.req.param('tenant')}".`);
+    }
+    return c.json(Object.assign(world.appConfig[tenant], await readBody(c, appConfigSchema)));
+  });
+};

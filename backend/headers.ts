@@ -1,0 +1,31 @@
+import { createMiddleware } from 'hono/factory';
+import { isAccessToken, tenantOfBrand } from './brands';
+import { type Environment, Refusal } from './http';
+import type { World } from './world/world';
+
+/**
+ * Who asks: which build, for which brand, for which customer. Only a customer token that is unknown
+ * or has expired gets 401, as that makes the app refresh its tokens.
+ */
+export const checkHeaders = (world: World) =>
+  createMiddleware<Environment>(async (c, next) => {
+    if (!isAccessToken(c.req.header('x-access-token'))) {
+      throw new Refusal(403, 'The header "x-access-token" is missing or wrong.');
+    }
+    const tenant = tenantOfBrand(c.req.header('x-brand-id') ?? c.req.query('X-Brand-ID'));
+    if (!tenant) {
+      throw new Refusal(400, 'The header "X-Brand-ID" is missing or names no brand.');
+    }
+    c.set('tenant', tenant);
+
+    const token = c.req.header('x-customer-token');
+    if (token) {
+      const customerId = world.tokens.customerIdOf(token);
+      const customer = customerId === undefined ? undefined : world.customers.byId(customerId);
+      if (!customer) {
+        throw new Refusal(401, 'The customer token is unknown or has expired.');
+      }
+      c.set('customer', customer);
+    }
+    return next();
+  });

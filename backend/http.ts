@@ -1,0 +1,75 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { z } from 'zod';
+import type { AppTenants } from '@/config/tenants';
+import type { Customer } from './world/customers';
+import type { World } from './world/world';
+
+export type Environment = {
+  Bindings: HttpBindings;
+  Variables: {
+    /** The brand that asks. */
+    tenant: AppTenants;
+    /** Whose `x-customer-token` came with the request. */
+    customer?: Customer;
+    /** Why the request was refused, for the log. */
+    refusal?: string;
+  };
+};
+
+export type Api = Hono<Environment>;
+export type Request = Context<Environment>;
+
+/** Adds the paths of one family to the back end; fixed path parts go before `:named` ones. */
+export type Family = (api: Api, world: World) => void;
+
+/** Ends a request with the back end's usual error body. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: ContentfulStatusCode,
+    message: string,
+    readonly code: number = status,
+  ) {
+    super(message);
+  }
+}
+
+/** The usual answer; `more` stands beside `result`, for example `pagination`. */
+export const answer = (c: Request, result: unknown, more: Record<string, unknown> = {}) =>
+  c.json({ result, ...more });
+
+const check = <Schema extends z.ZodType>(what: string, value: unknown, schema: Schema) => {
+  const read = schema.safeParse(value);
+  if (!read.success) {
+    const faults = read.error.issues.map(({ path, message }) => `"${path.join('.')}" ${message}`);
+    throw new Refusal(400, `The ${what} is not as agreed: ${faults.join('; ')}`);
+  }
+  return read.data;
+};
+
+/** The JSON body; one that does not fit is refused with a message that names the fields. */
+export const readBody = async <Schema extends z.ZodType>(c: Request, schema: Schema) =>
+  check('body', await c.req.json().catch(() => undefined), schema);
+
+/** The query as texts; for a repeated parameter use `c.req.queries`. */
+export const readQuery = <Schema extends z.ZodType>(c: Request, schema: Schema) =>
+  check('query', c.req.query(), schema);
+
+/** The customer who asks; a guest gets 401. */
+export const signedInCustomer = (c: Request) => {
+  const customer = c.get('customer');
+  if (!customer) {
+    throw new Refusal(401, 'Only for signed-in customers.');
+  }
+  return customer;
+};
+
+/** The customer whose `:customerId` is in the path and who must also be the one who asks. */
+export const customerOfPath = (c: Request) => {
+  const customer = signedInCustomer(c);
+  if (c.req.param('customerId') !== String(customer.id)) {
+    throw new Refusal(404, 'No such customer, or not the one who is signed in.');
+  }
+  return customer;
+};

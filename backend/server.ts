@@ -1,0 +1,89 @@
+import './webClasses';
+
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { addControl } from './control';
+import { Faults, meetFaults } from './faults';
+import { checkHeaders } from './headers';
+import { type Api, type Environment, Refusal } from './http';
+import { logRequests } from './log';
+import { families } from './paths/families';
+import { createWorld, type World } from './world/world';
+
+export type Backend = {
+  url: string;
+  world: World;
+  faults: Faults;
+  close(): Promise<void>;
+};
+
+const createApi = (world: World, faults: Faults, quiet: boolean) => {
+  const api: Api = new Hono<Environment>();
+  // The app in a browser comes from another port.
+  api.use(cors({ origin: '*', exposeHeaders: ['x-claim-request-id'], maxAge: 600 }));
+  if (!quiet) {
+    api.use(logRequests);
+  }
+  addControl(api, world, faults);
+  api.use(meetFaults(faults));
+  api.use(checkHeaders(world));
+  for (const addPaths of families) {
+    addPaths(api, world);
+  }
+
+  api.notFound((c) => {
+    const message = `The local back end has no ${c.req.method} ${c.req.path}.`;
+    console.warn(message);
+    return c.json({ errors: [{ code: 404, message }] }, 404);
+  });
+  api.onError((error, c) => {
+    if (error instanceof Refusal) {
+      c.set('refusal', error.message);
+      return c.json({ errors: [{ code: error.code, message: error.message }] }, error.status);
+    }
+    console.error(error);
+    return c.json({ errors: [{ code: 500, message: `${error}` }] }, 500);
+  });
+  return api;
+};
+
+const listen = (api: Api, port: number) =>
+  new Promise<Server>((resolve, reject) => {
+    const server = serve(
+      { fetch: api.fetch, port, hostname: '127.0.0.1', overrideGlobalObjects: false },
+      () => resolve(server),
+    ) as Server;
+    server.once('error', (error: NodeJS.ErrnoException) =>
+      reject(
+        error.code === 'EADDRINUSE'
+          ? new Error(`Port ${port} is already in use by another program.`)
+          : error,
+      ),
+    );
+  });
+
+/**
+ * Starts a back end with a fresh world, on a free port unless one is named. It writes a line per
+ * request unless it is `quiet`, as it is by default in tests.
+ */
+export const startBackend = async ({
+  port = 0,
+  quiet = process.env.NODE_ENV === 'test',
+} = {}): Promise<Backend> => {
+  const world = createWorld();
+  const faults = new Faults();
+  const server = await listen(createApi(world, faults, quiet), port);
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    world,
+    faults,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+};

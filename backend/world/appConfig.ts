@@ -1,0 +1,35 @@
+import { AppTenants } from '@/config/tenants';
+
+/** What the back end tells the installed app about itself; tests and developers change it in place. */
+export type AppConfiguration = {
+  /** Lower versions must update before they can be used. */
+  minimumVersion: string;
+  /** Not empty: an optional update is offered, with these texts. */
+  warnings: string[];
+  /** The notice shown while the service is down for maintenance. */
+  maintenance?: string;
+  /** Only what differs from the tenant's defaults. */
+  features: Record<string, boolean>;
+  config: Record<string, unknown>;
+};
+
+const parts = (version: string) => version.split('.').map(Number);
+
+export const isOlder = (version: string, than: string) => {
+  const own = parts(version);
+  const other = parts(than);
+  const differing = other.findIndex((part, index) => part !== (own[index] ?? 0));
+  return differing >= 0 && (own[differing] ?? 0) < (other[differing] ?? 0);
+};
+
+export const createAppConfigurations = () => {
+  const initial = (): AppConfiguration => ({
+    minimumVersion: '1.0.0',
+    warnings: [],
+    features: {},
+    config: {},
+  });
+  return Object.fromEntries(
+    Object.values(AppTenants).map((tenant) => [tenant, initial()]),
+  ) as Record<AppTenants, AppConfiguration>;
+};

@@ -1,0 +1,106 @@
+import allStations from 'uk-railway-stations';
+import { FallbackStationCrsByNlc } from '@/config/stations';
+import { nlcByCrs } from '@/model/stations/nlcByCrs';
+
+export type StepFreeCoverage = 'wholeStation' | 'partialStation' | 'noPartOfStation';
+
+/** A station as it stands in `/data/stations`, journey plans, orders and tickets. */
+export type Station = {
+  id: string;
+  nlc: string;
+  /** Empty for a group of stations. */
+  crs: string;
+  name: string;
+  latitude: number;
+  longitude: number;
+  isGroupStation: boolean;
+  validity: { from: string; until: string };
+  onwardTaxiBookingAvailable: boolean;
+  gazetteer: { withinGoldcardArea: boolean };
+  facilities: string[];
+  accessibilityData: { stepFreeAccessCoverage: StepFreeCoverage; stepFreeAccessNote: string };
+};
+
+const groups = [
+  { nlc: '1072', name: 'London Terminals', latitude: 51.5074, longitude: -0.1278 },
+  { nlc: '4452', name: 'London Cross-City Stations', latitude: 51.515, longitude: -0.104 },
+];
+
+const stepFreeNotes: Readonly<Record<StepFreeCoverage, string>> = {
+  wholeStation: '<p>Step-free access to all platforms.</p>',
+  partialStation: '<p>Step-free access to <b>platform 1</b> only.</p>',
+  noPartOfStation: '<p>All platforms are reached by stairs.</p>',
+};
+
+const facilityNames = ['Toilets', 'Waiting room', 'Ticket office', 'Car park', 'Shops', 'Lifts'];
+
+/** What is not known of the real station follows from its code, so that it is the same in every run. */
+const makeStation = (
+  place: Pick<Station, 'nlc' | 'name' | 'latitude' | 'longitude'> & { crs?: string },
+): Station => {
+  const number = Number(place.nlc);
+  const isLarge = place.crs === undefined || place.crs in nlcByCrs;
+  const coverages: StepFreeCoverage[] = ['wholeStation', 'partialStation', 'noPartOfStation'];
+  const coverage = (!isLarge && coverages[number % 3]) || 'wholeStation';
+  return {
+    ...place,
+    id: `1${place.nlc}`,
+    crs: place.crs ?? '',
+    isGroupStation: place.crs === undefined,
+    validity: { from: '2000-01-01', until: '2999-12-31' },
+    onwardTaxiBookingAvailable: isLarge || number % 2 === 0,
+    gazetteer: {
+      withinGoldcardArea: place.latitude > 50.5 && place.latitude < 52.7 && place.longitude > -2.3,
+    },
+    facilities: facilityNames.filter((_, index) => isLarge || (number >> index) % 2 === 1),
+    accessibilityData: {
+      stepFreeAccessCoverage: coverage,
+      stepFreeAccessNote: stepFreeNotes[coverage],
+    },
+  };
+};
+
+const makeStations = () => {
+  const taken = new Set([...Object.values(nlcByCrs), ...groups.map(({ nlc }) => nlc)]);
+  /** Where the national location code is not known, this world makes up one of its own. */
+  const madeUpNlc = (crs: string) => {
+    let number = Number.parseInt(crs, 36) % 9000;
+    while (taken.has(`${1000 + number}`)) {
+      number = (number + 1) % 9000;
+    }
+    taken.add(`${1000 + number}`);
+    return `${1000 + number}`;
+  };
+  return allStations.map(({ crsCode: crs, stationName: name, lat, long }) =>
+    makeStation({
+      nlc: nlcByCrs[crs] ?? madeUpNlc(crs),
+      crs,
+      name,
+      latitude: lat,
+      longitude: long,
+    }),
+  );
+};
+
+/** All stations, the groups first. */
+export const stations: readonly Station[] = [...groups.map(makeStation), ...makeStations()];
+
+const byCode = new Map(
+  stations.flatMap((station) =>
+    [station.nlc, station.crs || (FallbackStationCrsByNlc[station.nlc] ?? station.nlc)].map(
+      (code) => [code, station] as const,
+    ),
+  ),
+);
+
+/** Finds a station by CRS or NLC; "LON" stands for the London group. */
+export const stationByCode = (code: string) => byCode.get(code);
+
+/** For codes that the world itself wrote down. */
+export const requireStation = (code: string) => {
+  const station = stationByCode(code);
+  if (!station) {
+    throw new Error(`There is no station "${code}".`);
+  }
+  return station;
+};

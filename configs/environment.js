@@ -1,0 +1,102 @@
+const { createHash } = require('node:crypto');
+const fs = require('node:fs');
+const path = require('node:path');
+const { parseEnv } = require('node:util');
+const keys = require('./keys');
+
+const keysOfKind = (...kinds) => Object.keys(keys).filter((key) => kinds.includes(keys[key]));
+
+/** The app holds these as numbers, which have no leading zero. */
+const numericPhoneKeys = [
+  'POLICE_PHONE_NUMBER',
+  'TRANSPORT_POLICE_PHONE_NUMBER',
+  'TRANSPORT_POLICE_TEXT_NUMBER',
+  'TRANSPORT_POLICE_TEXT_RELAY_NUMBER',
+];
+
+const findFile = (tenant, environment, folder) => {
+  const tenants = fs
+    .readdirSync(folder, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => name);
+  if (!tenants.includes(tenant)) {
+    throw new Error(`APP_TENANT is "${tenant}", but must be one of ${tenants.join(', ')}.`);
+  }
+
+  const environments = fs
+    .readdirSync(path.join(folder, tenant))
+    .filter((name) => name.startsWith('.env.'))
+    .map((name) => name.slice('.env.'.length));
+  if (!environments.includes(environment)) {
+    throw new Error(
+      `APP_ENV is "${environment}", but for ${tenant} must be one of ${environments.join(', ')}.`,
+    );
+  }
+  return path.join(folder, tenant, `.env.${environment}`);
+};
+
+const check = (settings, file) => {
+  const missing = keysOfKind('required', 'build').filter((key) => !settings[key]);
+  if (missing.length > 0) {
+    throw new Error(`${file} and the process environment give no ${missing.join(', ')}.`);
+  }
+  for (const key of keysOfKind('switch')) {
+    if (settings[key] && !['true', 'false'].includes(settings[key])) {
+      throw new Error(`${key} of ${file} is "${settings[key]}", but must be "true" or "false".`);
+    }
+  }
+  for (const key of numericPhoneKeys) {
+    if (settings[key].startsWith('0')) {
+      throw new Error(`${key} of ${file} would lose its leading 0: begin with the country code.`);
+    }
+  }
+};
+
+/**
+ * The settings of the build that APP_TENANT and APP_ENV name: those of its environment file, save
+ * where a variable of the same name has a value. So secrets can stay on the build machine.
+ *
+ * @param {Record<string, string | undefined>} [variables]
+ * @returns {Record<string, string>}
+ */
+const readEnvironment = (variables = process.env, folder = __dirname) => {
+  const tenant = variables.APP_TENANT || 'kelvora';
+  const file = findFile(tenant, variables.APP_ENV || 'dev', folder);
+  const written = parseEnv(fs.readFileSync(file, 'utf8'));
+  if (written.APP_TENANT !== tenant) {
+    throw new Error(`${file} must name the tenant of its folder: APP_TENANT=${tenant}.`);
+  }
+
+  const settings = {};
+  for (const key of Object.keys(keys)) {
+    const value = variables[key] || written[key];
+    if (value !== undefined) settings[key] = value;
+  }
+  check(settings, file);
+  return settings;
+};
+
+/**
+ * Writes the settings where the bundler and the test runner find them, and returns that place. It
+ * depends on the content, so that builds side by side never read each other's settings.
+ */
+const writeEnvironment = () => {
+  const settings = readEnvironment();
+  const content = JSON.stringify(settings, keysOfKind('required', 'optional', 'switch'), 2);
+  const hash = createHash('sha256').update(content).digest('hex').slice(0, 8);
+  const folder = path.join(__dirname, '../.expo/build-environment');
+  const file = path.join(
+    folder,
+    `${settings.APP_TENANT}.${process.env.APP_ENV || 'dev'}.${hash}.json`,
+  );
+
+  if (!fs.existsSync(file)) {
+    fs.mkdirSync(folder, { recursive: true });
+    const draft = `${file}.${process.pid}`;
+    fs.writeFileSync(draft, content);
+    fs.renameSync(draft, file);
+  }
+  return file;
+};
+
+module.exports = { readEnvironment, writeEnvironment };

@@ -1,0 +1,88 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainActivity,
+  withStringsXml,
+} = require('expo/config-plugins');
+
+/** Schemes that the app asks the phone about before it opens an address. */
+const openedSchemes = ['http', 'whatsapp'];
+
+const replaceOnce = (text, from, to) => {
+  if (!text.includes(from)) throw new Error(`The native project no longer has ${from}.`);
+  return text.replace(from, to);
+};
+
+/**
+ * The generated native projects start the root view by the app's name, show the tenant's name on the
+ * home screen and may ask whether an address can be opened.
+ */
+module.exports = (config, { displayName }) => {
+  const rootView = config.name;
+
+  const steps = [
+    [
+      withMainActivity,
+      (source) => ({
+        ...source,
+        contents: replaceOnce(
+          source.contents,
+          'getMainComponentName(): String = "main"',
+          `getMainComponentName(): String = "${rootView}"`,
+        ),
+      }),
+    ],
+    [
+      withAppDelegate,
+      (source) => ({
+        ...source,
+        contents: replaceOnce(
+          source.contents,
+          'withModuleName: "main"',
+          `withModuleName: "${rootView}"`,
+        ),
+      }),
+    ],
+    [
+      withStringsXml,
+      (strings) =>
+        AndroidConfig.Strings.setStringItem(
+          [{ $: { name: 'app_name', translatable: 'false' }, _: displayName }],
+          strings,
+        ),
+    ],
+    [
+      withInfoPlist,
+      (info) => ({
+        ...info,
+        CFBundleDisplayName: displayName,
+        LSApplicationQueriesSchemes: openedSchemes,
+      }),
+    ],
+    [
+      withAndroidManifest,
+      ({ manifest }) => ({
+        manifest: {
+          ...manifest,
+          queries: [
+            ...manifest.queries,
+            {
+              intent: openedSchemes.map((scheme) => ({
+                action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+                data: [{ $: { 'android:scheme': scheme } }],
+              })),
+            },
+          ],
+        },
+      }),
+    ],
+  ];
+
+  return steps.reduce(
+    (result, [withFile, change]) =>
+      withFile(result, (file) => ({ ...file, modResults: change(file.modResults) })),
+    config,
+  );
+};

@@ -1,0 +1,26 @@
+import { spawnSync } from 'node:child_process';
+import path from 'node:path';
+
+export const buildFolder = path.resolve(__dirname, '../dist/journeys');
+
+/** Builds the web edition once, before the first journey. */
+export default function buildApp() {
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', buildFolder],
+    {
+      env: {
+        ...process.env,
+        APP_TENANT: 'kelvora',
+        APP_ENV: 'dev',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        CI: '1',
+      },
+      encoding: 'utf8',
+    },
+  );
+  if (status !== 0) {
+    throw new Error(`The web edition could not be built.\n${stdout}\n${stderr}`);
+  }
+}

@@ -1,0 +1,49 @@
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { type Backend, startBackend } from '../backend/server';
+import { startWebServer } from './webServer';
+
+/** One customer's phone: the built app in a page of its own, and the back end behind it. */
+export class RunningApp {
+  constructor(
+    readonly page: Page,
+    readonly backend: Backend,
+    readonly url: string,
+  ) {}
+
+  async open(path = '/') {
+    await this.page.goto(this.url + path);
+  }
+
+  /** Keeps a picture of the screen beside the test's results. */
+  async screenshot(name: string) {
+    const path = test.info().outputPath(`${name}.png`);
+    await this.page.screenshot({ path });
+    await test.info().attach(name, { path, contentType: 'image/png' });
+  }
+
+  /** Fails on what would keep a customer with a screen reader or weak sight from using the screen. */
+  async checkAccessibility() {
+    const { violations } = await new AxeBuilder({ page: this.page })
+      .withTags(['wcag2a', 'wcag2aa'])
+      .analyze();
+    const found = violations.map(({ id, help, nodes }) => ({
+      id,
+      help,
+      elements: nodes.map(({ html }) => html.slice(0, 200)),
+    }));
+    expect(found).toEqual([]);
+  }
+}
+
+export const test = base.extend<{ app: RunningApp }>({
+  app: async ({ page }, use) => {
+    const backend = await startBackend({ quiet: true });
+    const web = await startWebServer(backend.url);
+    await use(new RunningApp(page, backend, web.url));
+    await web.close();
+    await backend.close();
+  },
+});
+
+export { expect };

@@ -1,0 +1,56 @@
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { buildFolder } from './buildApp';
+
+const contentTypes: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.ico': 'image/x-icon',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+};
+
+const textTypes = new Set(['.html', '.js', '.json']);
+
+/** The address of the local back end that development builds hold. */
+const builtAddress = 'http://127.0.0.1:4010';
+
+/** Serves the built app on a free port, pointed at a back end that chose its own port. */
+export const startWebServer = async (backendUrl: string) => {
+  const server = createServer(async (request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const asked = path.join(buildFolder, path.normalize(decodeURIComponent(pathname)));
+    const file = path.extname(asked) ? asked : path.join(buildFolder, 'index.html');
+    const extension = path.extname(file);
+    try {
+      const content = await readFile(file);
+      response.writeHead(200, {
+        'content-type': contentTypes[extension] ?? 'application/octet-stream',
+      });
+      response.end(
+        textTypes.has(extension)
+          ? content.toString('utf8').replaceAll(builtAddress, backendUrl)
+          : content,
+      );
+    } catch {
+      response.writeHead(404).end();
+    }
+  });
+  await new Promise<void>((resolve) => {
+    server.listen(0, '127.0.0.1', resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+  return {
+    url: `http://127.0.0.1:${port}`,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+};

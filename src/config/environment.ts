@@ -1,0 +1,12 @@
+import type { AppTenants } from './tenants';
+
+type Keys = typeof import('../../configs/keys');
+type KeyOfKind<Kind> = {
+  [Key in keyof Keys]: Keys[Key] extends Kind ? Key : never;
+}[keyof Keys];
+
+/** The settings of one build, all of them texts, as its environment file spells them. */
+export type Environment = Readonly<
+  Record<KeyOfKind<'required'>, string> &
+    Partial<Record<KeyOfKind<'optional' | 'switch'>, string>> & { APP_TENANT: AppTenants }
+>;
