@@ -1,98 +1,51 @@
-import { TZDate, tz, tzOffset } from '@date-fns/tz';
+import { TZDate } from '@date-fns/tz';
 import {
   add,
   type Duration,
   differenceInDays,
-  differenceInHours,
-  differenceInMinutes,
   differenceInMonths,
-  differenceInSeconds,
   differenceInWeeks,
   differenceInYears,
   format,
   intervalToDuration,
-  isSameDay,
-  parse,
-  parseISO,
   sub,
 } from 'date-fns';
+import { TIMEZONE } from '@/config/dates';
+import { fromLocalFields, readByPattern, readText, toLondonFields } from './londonClock';
 
-const LONDON = 'Europe/London';
-const HOUR = 3_600_000;
-const BACK_END_FORMAT = "yyyy-MM-dd'T'HH:mm:ss";
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+/** Hours of the day on which the clocks go forward. */
+const SHORTEST_DAY = 23 * HOUR;
 
-export type TimeUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds';
-type SingularUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
-
-const wholeDifference: Record<TimeUnit, (later: Date, earlier: Date) => number> = {
+const clockUnits = { hours: HOUR, minutes: MINUTE, seconds: SECOND };
+const calendarUnits = {
   years: differenceInYears,
   months: differenceInMonths,
   weeks: differenceInWeeks,
   days: differenceInDays,
-  hours: differenceInHours,
-  minutes: differenceInMinutes,
-  seconds: differenceInSeconds,
 };
+type ClockUnit = keyof typeof clockUnits;
+type CalendarUnit = keyof typeof calendarUnits;
+export type TimeUnit = CalendarUnit | ClockUnit;
+type SingularUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'second';
 
-/** London's clock changes on the hour, so one answer serves a whole hour. */
-const offsets = new Map<number, number>();
-
-const londonOffset = (timestamp: number) => {
-  const hour = Math.floor(timestamp / HOUR);
-  let offset = offsets.get(hour);
-  if (offset === undefined) {
-    offset = tzOffset(LONDON, new Date(timestamp)) * 60_000;
-    offsets.set(hour, offset);
-  }
-  return offset;
-};
-
-/** The moment at which London's clocks show the given fields, written as if they were UTC. */
-const fromLondonFields = (fields: number) => {
-  const guess = fields - londonOffset(fields);
-  return fields - londonOffset(guess);
-};
-
-const plainDateTime =
-  /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.(\d{1,3})\d*)?)?)?$/;
-
-const readText = (text: string) => {
-  const match = plainDateTime.exec(text);
-  if (!match) {
-    return parseISO(text, { in: tz(LONDON) }).getTime();
-  }
-  const [year, month, day, hours, minutes, seconds] = match
-    .slice(1, 7)
-    .map((part) => Number(part ?? 0));
-  const fields = Date.UTC(
-    year as number,
-    (month as number) - 1,
-    day,
-    hours,
-    minutes,
-    seconds,
-    Number((match[7] ?? '0').padEnd(3, '0')),
-  );
-  const read = new Date(fields);
-  const isReal = read.getUTCMonth() === (month as number) - 1 && read.getUTCDate() === day;
-  return isReal ? fromLondonFields(fields) : Number.NaN;
-};
+const largestFirst = [...Object.keys(calendarUnits), ...Object.keys(clockUnits)] as TimeUnit[];
+const isClockUnit = (unit: TimeUnit): unit is ClockUnit => unit in clockUnits;
 
 /** A moment, held and shown in London's time zone wherever the phone is. */
 export class ServiceTime {
   private readonly timestamp: number;
 
+  /** A text without an offset is London time; one that cannot be read gives an invalid time. */
   constructor(value?: Date | ServiceTime | string | null, pattern?: string) {
     if (value === undefined || value === null) {
       this.timestamp = Date.now();
-    } else if (value instanceof ServiceTime) {
-      this.timestamp = value.timestamp;
     } else if (typeof value !== 'string') {
-      this.timestamp = value.getTime();
+      this.timestamp = value.valueOf();
     } else {
-      this.timestamp = pattern
-        ? parse(value, pattern, new TZDate(Date.now(), LONDON)).getTime()
-        : readText(value);
+      this.timestamp = pattern ? readByPattern(value, pattern) : readText(value);
     }
   }
 
@@ -102,19 +55,9 @@ export class ServiceTime {
 
   /** With `isLondonWallClock`, the date's local fields are what London's clocks show, as in the planner's pickers. */
   static fromDate(date?: Date | null, isLondonWallClock = false) {
-    if (!date || !isLondonWallClock) {
-      return new ServiceTime(date);
-    }
-    const fields = Date.UTC(
-      date.getFullYear(),
-      date.getMonth(),
-      date.getDate(),
-      date.getHours(),
-      date.getMinutes(),
-      date.getSeconds(),
-      date.getMilliseconds(),
-    );
-    return ServiceTime.fromTimestamp(fromLondonFields(fields));
+    return date && isLondonWallClock
+      ? ServiceTime.fromTimestamp(fromLocalFields(date))
+      : new ServiceTime(date);
   }
 
   static fromTimestamp(timestamp: number) {
@@ -130,29 +73,30 @@ export class ServiceTime {
     return ServiceTime.fromTimestamp(Math.min(...times.map((time) => time.timestamp)));
   }
 
+  /** Compares clock times, "HH:mm", whatever their days. */
   static isEarlierTime(a: ServiceTime | string, b: ServiceTime | string) {
     const clock = (time: ServiceTime | string) =>
-      (typeof time === 'string' ? ServiceTime.fromFormat(time) : time).format('HH:mm');
+      typeof time === 'string' ? time : time.formatTime();
     return clock(a) < clock(b);
   }
 
   static getDuration(later: ServiceTime, earlier: ServiceTime) {
-    const {
-      years = 0,
-      months = 0,
-      days = 0,
-      hours = 0,
-      minutes = 0,
-    } = intervalToDuration({
+    const none = { years: 0, months: 0, days: 0, hours: 0, minutes: 0 };
+    const elapsed = later.timestamp - earlier.timestamp;
+    if (Math.abs(elapsed) < SHORTEST_DAY) {
+      const hours = Math.trunc(elapsed / HOUR);
+      return { ...none, hours, minutes: Math.trunc((elapsed % HOUR) / MINUTE) };
+    }
+    const { seconds, ...duration } = intervalToDuration({
       start: earlier.datetime,
       end: later.datetime,
     });
-    return { years, months, days, hours, minutes };
+    return { ...none, ...duration };
   }
 
   /** The moment as a date whose fields read London time; date-fns works on it directly. */
   get datetime(): TZDate {
-    return new TZDate(this.timestamp, LONDON);
+    return new TZDate(this.timestamp, TIMEZONE);
   }
 
   get isValid() {
@@ -189,36 +133,37 @@ export class ServiceTime {
 
   /** This less the other, split over the units from the largest to the smallest; the last one keeps its fraction. */
   diff(other: ServiceTime, units: TimeUnit | SingularUnit | readonly (TimeUnit | SingularUnit)[]) {
-    const wanted = (typeof units === 'string' ? [units] : units).map(
-      (unit) => (unit.endsWith('s') ? unit : `${unit}s`) as TimeUnit,
-    );
-    const ordered = (Object.keys(wholeDifference) as TimeUnit[]).filter((unit) =>
-      wanted.includes(unit),
-    );
+    const wanted = [units].flat().map((unit) => (unit.endsWith('s') ? unit : `${unit}s`));
+    const ordered = largestFirst.filter((unit) => wanted.includes(unit));
     const result: Partial<Record<TimeUnit, number>> = {};
-    const end = this.datetime;
-    let reached = other.datetime;
-    ordered.forEach((unit, index) => {
-      const whole = wholeDifference[unit](end, reached);
-      const next = add(reached, { [unit]: whole });
-      const rest = end.getTime() - next.getTime();
-      result[unit] = whole;
-      if (index === ordered.length - 1 && rest !== 0) {
-        const unitLength = add(next, { [unit]: Math.sign(rest) }).getTime() - next.getTime();
-        result[unit] = whole + (rest / unitLength) * Math.sign(rest);
-      }
-      reached = next;
-    });
+    let start = other;
+    for (const unit of ordered) {
+      const count = this.countSince(start, unit);
+      const isLast = unit === ordered.at(-1);
+      result[unit] = isLast ? count : Math.trunc(count);
+      start = isLast ? start : start.plus({ [unit]: result[unit] });
+    }
     return result as Record<TimeUnit, number>;
   }
 
-  isToday() {
-    return isSameDay(this.datetime, new TZDate(Date.now(), LONDON));
+  private countSince(start: ServiceTime, unit: TimeUnit) {
+    if (isClockUnit(unit)) {
+      return (this.timestamp - start.timestamp) / clockUnits[unit];
+    }
+    const whole = calendarUnits[unit](this.datetime, start.datetime);
+    const reached = start.plus({ [unit]: whole }).timestamp;
+    const rest = this.timestamp - reached;
+    const next = start.plus({ [unit]: whole + (rest < 0 ? -1 : 1) }).timestamp;
+    return whole + rest / Math.abs(next - reached);
   }
 
-  /** The back end's date-time: London's wall clock without an offset. */
+  isToday() {
+    return this.isValid && this.formatDate() === ServiceTime.now().formatDate();
+  }
+
+  /** The back end's date-time: London's wall clock without an offset. Like every format it throws when the time is invalid. */
   formatISOForAPI() {
-    return this.format(BACK_END_FORMAT);
+    return new Date(toLondonFields(this.timestamp)).toISOString().slice(0, 19);
   }
 
   format(pattern: string) {
@@ -229,14 +174,17 @@ export class ServiceTime {
     return this.format(pattern);
   }
 
+  /** "2024-05-01" */
   formatDate() {
-    return this.format('yyyy-MM-dd');
+    return this.formatISOForAPI().slice(0, 10);
   }
 
+  /** "09:30" */
   formatTime() {
-    return this.format('HH:mm');
+    return this.formatISOForAPI().slice(11, 16);
   }
 
+  /** "1 May 2024" */
   formatLongDate() {
     return this.format('d MMMM yyyy');
   }

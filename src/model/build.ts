@@ -21,16 +21,21 @@ export const isRecord = (value: unknown): value is BackEndRecord =>
 
 /** Base of the model classes: immutable values of which `produce` can make changed copies. */
 export abstract class Model {
-  readonly [immerable] = true;
+  get [immerable]() {
+    return true;
+  }
 }
 
-/** Fills the target's fields that the spec names; what the record lacks keeps its default. */
+/**
+ * Fills the target's fields that the spec names; what the record lacks keeps its default.
+ * Constructors name their class, `construct<Station>(this, ...)`, so that the spec is checked against it.
+ */
 export const construct = <Target extends object>(
   target: Target,
-  record: BackEndRecord | null | undefined,
+  record: object | null | undefined,
   spec: FieldSpec<Target>,
 ) => {
-  const source = record ?? {};
+  const source = (record ?? {}) as BackEndRecord;
   for (const key in spec) {
     const entry: unknown = spec[key];
     if (typeof entry !== 'function') {
@@ -38,8 +43,9 @@ export const construct = <Target extends object>(
       continue;
     }
     const value = source[key];
-    if (!isMissing(value)) {
-      target[key] = entry(value);
+    const built = isMissing(value) ? undefined : entry(value);
+    if (built !== undefined) {
+      target[key] = built;
     }
   }
   return target;

@@ -1,31 +1,6 @@
-/** National location codes of the stations whose code is certain; a station that is not listed has none here. */
-export const nlcByCrs: Readonly<Record<string, string>> = {
-  BFR: '5112',
-  BHM: '1127',
-  BRI: '3231',
-  BTN: '5268',
-  CBG: '7022',
-  CHX: '5143',
-  CST: '5142',
-  EDB: '9328',
-  EUS: '1444',
-  FST: '7490',
-  GLC: '9813',
-  GTW: '5416',
-  KGX: '6121',
-  LBG: '5148',
-  LDS: '8487',
-  LIV: '2246',
-  LST: '6965',
-  MAN: '2968',
-  MYB: '1475',
-  NCL: '7728',
-  OXF: '3115',
-  PAD: '3087',
-  RDG: '3149',
-  SHF: '6691',
-  STP: '1555',
-  VIC: '5426',
-  WAT: '5598',
-  YRK: '8263',
-};
+import { stations } from './stationList';
+
+/** National location codes of the stations whose code is known; a station that is not listed has none here. */
+export const nlcByCrs: Readonly<Record<string, string>> = Object.fromEntries(
+  stations.filter(({ crs, nlc }) => crs && nlc).map(({ crs, nlc }) => [crs, nlc]),
+);

@@ -1,0 +1,59 @@
+import { construct, Model, resolveAllWith } from '../build';
+import type { Leg } from './Leg';
+import { StationStop } from './StationStop';
+
+type CallingLeg = Pick<Leg, 'id' | 'origin' | 'destination'>;
+
+/** The stops of the trains of one journey. */
+export class CallingPoint extends Model {
+  /** By the leg's id, the whole run of its train from the first stop to the last. */
+  readonly route: Readonly<Record<string, readonly StationStop[]>> = {};
+
+  /** The back end lists a leg's stops either at once or in parts. */
+  constructor(result?: object | null) {
+    super();
+    const legs = Object.entries(result ?? {}).map(([id, stops]) => [
+      id,
+      resolveAllWith(StationStop)([stops].flat(2)),
+    ]);
+    construct<CallingPoint>(this, result, { route: Object.fromEntries(legs) });
+  }
+
+  private getRoute({ id = '' }: CallingLeg) {
+    return this.route[id] ?? [];
+  }
+
+  /** The stretch that the customer travels; empty when the train does not call at both ends of it. */
+  getLegUnfiltered(leg: CallingLeg) {
+    const route = this.getRoute(leg);
+    const callsAt = (end: CallingLeg['origin']) => (stop: StationStop) =>
+      stop.station?.nlc === end[0]?.station?.nlc;
+    const boarding = route.findIndex(callsAt(leg.origin));
+    const alighting = route.findLastIndex(callsAt(leg.destination));
+    return boarding < 0 ? [] : route.slice(boarding, alighting + 1);
+  }
+
+  getLegOrigin(leg: CallingLeg) {
+    return this.getLegUnfiltered(leg)[0]?.station;
+  }
+
+  getLegDestination(leg: CallingLeg) {
+    return this.getLegUnfiltered(leg).at(-1)?.station;
+  }
+
+  getTrainOrigin(leg: CallingLeg) {
+    return this.getRoute(leg)[0];
+  }
+
+  getTrainDestination(leg: CallingLeg) {
+    return this.getRoute(leg).at(-1);
+  }
+
+  getTrainOriginStation(leg: CallingLeg) {
+    return this.getTrainOrigin(leg)?.station;
+  }
+
+  getTrainDestinationStation(leg: CallingLeg) {
+    return this.getTrainDestination(leg)?.station;
+  }
+}

@@ -1,0 +1,26 @@
+import { construct, fields, Model } from '../build';
+
+/** The return journeys were left out because of the outward journey or the return date. */
+const earlyReturnCodes = ['IptisRemovedReturnBeforeOutward', 'ReturnJourneyDateOutOfRange'];
+
+/** What a journey plan reports beside its services. */
+class JourneyPlanError extends Model {
+  readonly errorCode?: string;
+  readonly failureType?: string;
+  readonly message?: string;
+
+  constructor(record?: object) {
+    super();
+    construct<JourneyPlanError>(this, record, {
+      errorCode: fields.string,
+      failureType: fields.string,
+      message: fields.string,
+    });
+  }
+
+  isEarlyReturnError() {
+    return this.errorCode !== undefined && earlyReturnCodes.includes(this.errorCode);
+  }
+}
+
+export { JourneyPlanError as Error };

@@ -1,0 +1,109 @@
+import { JourneyDirections, TimeTypes } from '@/config/journeyPlanner';
+import { construct, Model, resolveAllWith } from '../build';
+import type { ServiceTime } from '../ServiceTime';
+import { Error as JourneyPlanError } from './Error';
+import type { Fare } from './Fare';
+import { Service } from './Service';
+
+/** The parts of the back end's answer that are read before it is built. */
+interface ServiceRecord {
+  readonly journey?: {
+    readonly origin?: { readonly time?: { readonly scheduledTime?: string | ServiceTime } };
+  };
+}
+
+export interface JourneyPlanAnswer {
+  readonly result?: {
+    readonly outward?: readonly ServiceRecord[] | null;
+    readonly return?: readonly ServiceRecord[] | null;
+  } | null;
+  readonly errors?: unknown;
+}
+
+const scheduledDeparture = ({ journey }: ServiceRecord) =>
+  journey?.origin?.time?.scheduledTime ?? '';
+
+const build = (records?: readonly ServiceRecord[] | null) => {
+  const inOrder = [...(records ?? [])].sort((a, b) => {
+    const [first, second] = [scheduledDeparture(a), scheduledDeparture(b)];
+    return first < second ? -1 : first > second ? 1 : 0;
+  });
+  return inOrder.map((record) => new Service(record));
+};
+
+/** Infinity stands for no price, which no offer undercuts. */
+const getLowestOysterPrice = (services: readonly Service[]) =>
+  Math.min(...services.map(({ oysterPrice }) => oysterPrice ?? Number.POSITIVE_INFINITY)) ||
+  Number.POSITIVE_INFINITY;
+
+/** A journey plan: the services of both directions in order of scheduled departure. */
+export class Services extends Model {
+  readonly outward: readonly Service[] = [];
+  readonly inward: readonly Service[] = [];
+  readonly errors?: readonly JourneyPlanError[];
+  readonly outwardOysterPrice: number = Number.POSITIVE_INFINITY;
+  readonly inwardOysterPrice: number = Number.POSITIVE_INFINITY;
+
+  constructor(answer?: JourneyPlanAnswer | null) {
+    super();
+    const outward = build(answer?.result?.outward);
+    const inward = build(answer?.result?.return);
+    construct<Services>(this, answer, {
+      outward,
+      inward,
+      errors: resolveAllWith(JourneyPlanError),
+      outwardOysterPrice: getLowestOysterPrice(outward),
+      inwardOysterPrice: getLowestOysterPrice(inward),
+    });
+  }
+
+  hasOutwardServices() {
+    return this.outward.length > 0;
+  }
+
+  hasInwardServices() {
+    return this.inward.length > 0;
+  }
+
+  hasServices() {
+    return this.hasOutwardServices() || this.hasInwardServices();
+  }
+
+  /** With the return fare chosen for the way out, only the ways back on which it is valid. */
+  getServicesForDirection(direction: JourneyDirections, fare?: Fare) {
+    return direction === JourneyDirections.INWARD && fare?.isReturn()
+      ? this.inward.filter((service) => service.isValidWithFare(fare))
+      : this[direction];
+  }
+
+  getList(direction: JourneyDirections, timeType: TimeTypes = TimeTypes.DEPART, fare?: Fare) {
+    const scheduledTime = ({ journey }: Service) =>
+      (timeType === TimeTypes.DEPART
+        ? journey.getDepartureDateTime(false)
+        : journey.getArrivalDateTime(false)
+      )?.getTimestamp() ?? 0;
+    return [...this.getServicesForDirection(direction, fare)].sort(
+      (a, b) => scheduledTime(a) - scheduledTime(b),
+    );
+  }
+
+  getFirstService(direction: JourneyDirections) {
+    return this[direction][0];
+  }
+
+  getLastService(direction: JourneyDirections) {
+    return this[direction].at(-1);
+  }
+
+  getOysterTotalPrice(withInward = false) {
+    return this.outwardOysterPrice + (withInward ? this.inwardOysterPrice : 0);
+  }
+
+  isEarliestReturn() {
+    return this.errors?.some((error) => error.isEarlyReturnError()) ?? false;
+  }
+
+  hasDisruptedServices() {
+    return [...this.outward, ...this.inward].some((service) => service.isDisrupted());
+  }
+}

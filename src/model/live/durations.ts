@@ -1,0 +1,23 @@
+import { getDifferenceInMinutes } from './railTime';
+import type { TimeText } from './records';
+
+/** "1 min", "5 mins". */
+export const formatMinutes = (minutes: number) => `${minutes} ${minutes === 1 ? 'min' : 'mins'}`;
+
+/** "1 hr 5 mins". Whole hours keep the blank behind them. */
+export const formatDuration = (minutes: number) => {
+  const total = Math.round(minutes);
+  if (!(total > 0)) {
+    return '';
+  }
+  const hours = Math.floor(total / 60);
+  const rest = total % 60;
+  const hoursPart = hours > 0 ? `${hours} ${hours === 1 ? 'hr' : 'hrs'} ` : '';
+  return `${hoursPart}${rest > 0 ? formatMinutes(rest) : ''}`;
+};
+
+export const getDuration = (
+  start: TimeText | Date,
+  end: TimeText | Date,
+  minutes?: number | null,
+) => formatDuration(minutes || getDifferenceInMinutes(end, start));

@@ -1,0 +1,106 @@
+import { differenceInMinutes } from 'date-fns';
+import { ServiceMode } from '@/config/journeys';
+import type { Journey } from '../journeyPlan/Journey';
+import type { LegStop } from '../journeyPlan/Leg';
+import { ServiceTime } from '../ServiceTime';
+import type { LiveCallingPoint, LiveLeg, PlannedLeg } from './records';
+
+const modesWithoutTimes: readonly (string | undefined)[] = [ServiceMode.METRO, ServiceMode.OTHER];
+
+/** A planned leg with the times that the live rules read; what its stops lack comes from the journey. */
+export const parseJPLeg = <Leg extends PlannedLeg>(leg: Leg, journey: Journey) => {
+  const { mode, transferTime = 0 } = leg.serviceDetails ?? {};
+  const isFilled = !modesWithoutTimes.includes(mode?.toUpperCase());
+
+  const getTimes = (isAdjusted: boolean) => {
+    const getTime = (stop: LegStop | undefined, ofJourney: ServiceTime | undefined) => {
+      const { scheduledTime, adjustedTime } = stop?.time ?? {};
+      const own = (isAdjusted ? adjustedTime : scheduledTime) || undefined;
+      // The journey's end is no expected time for a stop whose scheduled time is known.
+      return own || !isFilled ? own : scheduledTime || ofJourney?.formatISOForAPI();
+    };
+    const arrival = journey.getArrivalDateTime(isAdjusted);
+    return {
+      departure: getTime(leg.origin?.[0], journey.getDepartureDateTime(isAdjusted)),
+      arrival: getTime(leg.destination?.[0], arrival?.plus({ minutes: transferTime })),
+    };
+  };
+
+  return { ...leg, scheduledTime: getTimes(false), realTime: getTimes(true) };
+};
+
+/** A stop among a journey's calling points, as received. */
+type PlannedStop = LegStop & { readonly time?: { readonly delayed?: boolean } };
+
+/** The stops of a planned leg as calling points, for when the live service cannot be had. */
+export const parseLocations = (
+  stops: readonly PlannedStop[] | undefined,
+  leg: PlannedLeg,
+  isCancelled: boolean,
+) => ({
+  operator: leg.serviceDetails?.toc?.name,
+  locations: (stops ?? []).flatMap(({ station, platform, time }): LiveCallingPoint[] =>
+    time
+      ? [
+          {
+            crs: station?.crs,
+            locationName: station?.name,
+            platform,
+            isCancelled,
+            isDelayed: time.delayed,
+            sta: time.scheduledTime,
+            std: time.scheduledTime,
+            eta: time.adjustedTime,
+            etd: time.adjustedTime,
+          },
+        ]
+      : [],
+  ),
+});
+
+/** The stops up to the destination that the train leaves in more than the given number of minutes. */
+export const parseAvailableJourneyFromDepartureServiceLocations = (
+  points: readonly LiveCallingPoint[],
+  destinationCrs: string,
+  leastMinutes?: number,
+) => {
+  const end = points.findIndex(({ crs }) => crs === destinationCrs);
+  const isAhead = ({ std, etd }: LiveCallingPoint) =>
+    !std ||
+    !leastMinutes ||
+    differenceInMinutes(new ServiceTime(etd || std).toDate(), new Date()) > leastMinutes;
+  return points
+    .slice(0, end < 0 ? undefined : end + 1)
+    .filter(isAhead)
+    .map((point) => ({ ...point, name: point.locationName }));
+};
+
+/** The train's number as the train-location service writes it: its day, then the first letter as a number. */
+const getTrainRID = ({ origin, serviceDetails }: PlannedLeg) => {
+  const departure = origin?.[0]?.time?.scheduledTime;
+  const trainUid = serviceDetails?.trainUid;
+  return departure && trainUid
+    ? `${departure.slice(0, 10).replaceAll('-', '')}${trainUid.charCodeAt(0)}${trainUid.slice(1)}`
+    : undefined;
+};
+
+/** The live legs, each with the id and the train of the planned leg between the same stations. */
+export const setLegIds = (
+  plannedLegs: readonly PlannedLeg[] = [],
+  liveLegs: readonly LiveLeg[] = [],
+): (LiveLeg & { readonly legId?: string; readonly trainRID?: string })[] =>
+  liveLegs.map((liveLeg) => {
+    const planned = plannedLegs
+      .filter(
+        ({ origin, destination }) =>
+          origin?.[0]?.station?.crs === liveLeg.board?.crs &&
+          destination?.[0]?.station?.crs === liveLeg.alight?.crs,
+      )
+      .at(-1);
+    const trainRID = planned && getTrainRID(planned);
+    return {
+      ...liveLeg,
+      ...(planned && { legId: planned.id }),
+      ...(trainRID && { trainRID }),
+    };
+  });

@@ -1,0 +1,58 @@
+import { hasArrivedAtStation, hasDepartedStation } from './callingPoints';
+import { getTimestampNow } from './railTime';
+import type { LiveCallingPoint } from './records';
+
+/** Where a stop is drawn along the line, and when the train is expected there. */
+export interface StopPosition {
+  readonly name?: string;
+  readonly position: number;
+  /** Unix seconds. */
+  readonly realTimestamp?: number;
+}
+
+export interface TrainPosition {
+  readonly position: number;
+  /** The stop that the train is at or has last left. */
+  readonly location?: string;
+  readonly isAtStation: boolean;
+}
+
+const isAtStop = (point?: LiveCallingPoint, next?: LiveCallingPoint) =>
+  hasArrivedAtStation(point).arrived &&
+  (next?.isCancelled || !(hasDepartedStation(point).departed || hasDepartedStation(next).departed));
+
+const placeBetween = (
+  previous: StopPosition | undefined,
+  stop: StopPosition,
+): TrainPosition | undefined => {
+  const start = previous?.realTimestamp ?? Number.NaN;
+  const end = stop.realTimestamp ?? Number.NaN;
+  const now = getTimestampNow();
+  if (!previous || !(start < now && now < end)) {
+    return undefined;
+  }
+  const share = (now - start) / (end - start);
+  return {
+    position: previous.position + (stop.position - previous.position) * share,
+    location: previous.name,
+    isAtStation: false,
+  };
+};
+
+/** The furthest place that the times allow. Stops that are not drawn yet are passed over. */
+export const moveTrainIcon = (
+  stops: readonly (StopPosition | undefined)[],
+  points: readonly LiveCallingPoint[],
+): TrainPosition | undefined => {
+  for (let index = stops.length - 1; index >= 0; index -= 1) {
+    const stop = stops[index];
+    if (stop && isAtStop(points[index], points[index + 1])) {
+      return { position: stop.position, location: stop.name, isAtStation: true };
+    }
+    const between = stop && placeBetween(stops[index - 1], stop);
+    if (between) {
+      return between;
+    }
+  }
+  return undefined;
+};

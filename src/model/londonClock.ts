@@ -1,0 +1,49 @@
+import { TZDate, tz, tzOffset } from '@date-fns/tz';
+import { parse, parseISO } from 'date-fns';
+import { TIMEZONE } from '@/config/dates';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** London's clock changes on the hour, so one answer serves a whole hour. */
+const offsets = new Map<number, number>();
+
+const londonOffset = (timestamp: number) => {
+  const hour = Math.floor(timestamp / HOUR);
+  let offset = offsets.get(hour);
+  if (offset === undefined) {
+    offset = tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE;
+    offsets.set(hour, offset);
+  }
+  return offset;
+};
+
+/** What London's clocks show at a moment, written as if it were UTC: independent of the phone's zone. */
+export const toLondonFields = (timestamp: number) => timestamp + londonOffset(timestamp);
+
+/**
+ * The moment at which London's clocks show the given fields. Of the hour that comes twice in autumn it
+ * is the first; a time in the hour left out in spring moves on by an hour.
+ */
+export const fromLondonFields = (fields: number) => fields - londonOffset(fields - HOUR);
+
+/** The moment at which London's clocks show what the date's own fields read. */
+export const fromLocalFields = (date: Date) =>
+  fromLondonFields(date.getTime() - date.getTimezoneOffset() * MINUTE);
+
+const plainDateTime = /^\d{4}-\d\d-\d\d(?:[T ]\d\d:\d\d(?::\d\d(?:\.\d{3})?)?)?$/;
+
+/** Nearly all times come in the plain form. A journey plan holds thousands, so the engine's own parser reads it. */
+export const readText = (text: string) => {
+  if (!plainDateTime.test(text)) {
+    return parseISO(text, { in: tz(TIMEZONE) }).getTime();
+  }
+  const fields = Date.parse(text.length > 10 ? `${text.replace(' ', 'T')}Z` : text);
+  const isInCalendar = new Date(fields).getUTCDate() === Number(text.slice(8, 10));
+  return isInCalendar ? fromLondonFields(fields) : Number.NaN;
+};
+
+export const readByPattern = (text: string, pattern: string) => {
+  const now = new TZDate(toLondonFields(Date.now()), 'UTC');
+  return fromLondonFields(parse(text, pattern, now).getTime());
+};

@@ -1,0 +1,19 @@
+import { construct, fields, Model } from '../build';
+
+/** The railcard chosen for a fare or for a journey search. */
+export class Railcard extends Model {
+  readonly code: string = '';
+  readonly isSeason: boolean = false;
+  readonly label?: string;
+  readonly quantity: number = 0;
+
+  constructor(record?: object) {
+    super();
+    construct<Railcard>(this, record, {
+      code: fields.string,
+      isSeason: fields.boolean,
+      label: fields.string,
+      quantity: fields.number,
+    });
+  }
+}

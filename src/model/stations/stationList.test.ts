@@ -1,0 +1,22 @@
+import { getStationName, getStationNameByNLC, stations } from './stationList';
+
+test('stations by either code', () => {
+  expect(getStationName('YRK')).toEqual({ name: 'York', nlc: '8263', crs: 'YRK' });
+  expect(getStationNameByNLC('8263')).toBe(getStationName('YRK'));
+  expect(getStationNameByNLC('1072')).toEqual({ name: 'London Terminals', nlc: '1072', crs: '' });
+});
+
+test('codes must match exactly', () => {
+  expect(getStationName('yrk')).toBeUndefined();
+  expect(getStationName('')).toBeUndefined();
+  expect(getStationNameByNLC('826')).toBeNull();
+  expect(getStationNameByNLC('')).toBeNull();
+});
+
+test('every entry can be read', () => {
+  const odd = stations.filter(
+    ({ name, nlc, crs }) =>
+      !name.trim() || !/^([A-Z]{3})?$/.test(crs) || !/^(\d{4}|[A-Z]{1,2}\d+)?$/.test(nlc),
+  );
+  expect(odd).toEqual([]);
+});

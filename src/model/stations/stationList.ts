@@ -1,0 +1,34 @@
+import entries from './stations.json';
+
+export interface StationListEntry {
+  readonly name: string;
+  /** National location code; empty where it is not known. */
+  readonly nlc: string;
+  /** Empty for places that are no stations, such as groups of stations. */
+  readonly crs: string;
+}
+
+/** The places of the national fares system. `scripts/buildStationList.js` makes the data and describes it. */
+export const stations: readonly StationListEntry[] = entries.map((entry) => ({
+  crs: entry.slice(0, 3).trim(),
+  nlc: entry.slice(3, 7).trim(),
+  name: entry.slice(7),
+}));
+
+/** Of several entries with one code the first counts. */
+const indexBy = (code: 'crs' | 'nlc') => {
+  const index = new Map<string, StationListEntry>();
+  for (const station of stations) {
+    if (station[code] && !index.has(station[code])) {
+      index.set(station[code], station);
+    }
+  }
+  return index;
+};
+
+const stationsByCrs = indexBy('crs');
+const stationsByNlc = indexBy('nlc');
+
+export const getStationName = (crs: string) => stationsByCrs.get(crs);
+
+export const getStationNameByNLC = (nlc: string) => stationsByNlc.get(nlc) ?? null;
