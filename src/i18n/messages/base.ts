@@ -1,0 +1,58 @@
+import { accountMessages } from './account';
+import { assistedTravelMessages } from './assistedTravel';
+import { changeoversMessages } from './changeovers';
+import { checkoutMessages } from './checkout';
+import { commonJourneysMessages } from './commonJourneys';
+import { delayRepayMessages } from './delayRepay';
+import { delayRepayClaimsMessages } from './delayRepayClaims';
+import { digitalRailcardsMessages } from './digitalRailcards';
+import { disabilityCardsMessages } from './disabilityCards';
+import { elementsMessages } from './elements';
+import { fareConditionsMessages } from './fareConditions';
+import { faultReportingMessages } from './faultReporting';
+import { favouriteTicketsMessages } from './favouriteTickets';
+import { formsMessages } from './forms';
+import { homeMessages } from './home';
+import { informationPagesMessages } from './informationPages';
+import { journeyAlertsMessages } from './journeyAlerts';
+import { liveMessages } from './live';
+import { menuMessages } from './menu';
+import { oneClickDelayRepayMessages } from './oneClickDelayRepay';
+import { plannerMessages } from './planner';
+import { smartcardsMessages } from './smartcards';
+import { startUpMessages } from './startUp';
+import { ticketsMessages } from './tickets';
+import { ticketTypesMessages } from './ticketTypes';
+import { trackMyJourneyMessages } from './trackMyJourney';
+
+/** Every text of the app, in the words that all tenants share unless a tenant's own table differs. */
+export const baseMessages = {
+  ...accountMessages,
+  ...assistedTravelMessages,
+  ...changeoversMessages,
+  ...checkoutMessages,
+  ...commonJourneysMessages,
+  ...delayRepayMessages,
+  ...delayRepayClaimsMessages,
+  ...digitalRailcardsMessages,
+  ...disabilityCardsMessages,
+  ...elementsMessages,
+  ...fareConditionsMessages,
+  ...faultReportingMessages,
+  ...favouriteTicketsMessages,
+  ...formsMessages,
+  ...homeMessages,
+  ...informationPagesMessages,
+  ...journeyAlertsMessages,
+  ...liveMessages,
+  ...menuMessages,
+  ...oneClickDelayRepayMessages,
+  ...plannerMessages,
+  ...smartcardsMessages,
+  ...startUpMessages,
+  ...ticketTypesMessages,
+  ...ticketsMessages,
+  ...trackMyJourneyMessages,
+};
+
+export type MessageId = keyof typeof baseMessages;

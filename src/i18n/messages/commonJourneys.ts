@@ -1,0 +1,196 @@
+export const commonJourneysMessages = {
+  'addCommonJourneyModal.sr.defaultClose': 'Back',
+  'addCommonJourneyModal.sr.leavingFrom': 'Search for your common journey origin station',
+  'addCommonJourneyModal.sr.goingTo': 'Search for your common journey destination station',
+  'addCommonJourneyModal.sr.goingVia': 'Search for your common journey going via station',
+  'addCommonJourneyModal.sr.goingVia.checkbox': 'going via checkbox',
+  'addCommonJourneyModal.directCheckbox.label': 'Only show direct trains',
+  'addCommonJourneyModal.brandCheckbox.label': 'Only show Kelvora trains',
+  'addCommonJourneyModal.brandCheckbox.subLabel':
+    'Only applicable for routes with Kelvora services',
+  'addCommonJourneyModal.leavingFrom.placeholder': 'Leaving from',
+  'addCommonJourneyModal.goingTo.placeholder': 'Going to',
+  'addCommonJourneyModal.goingVia.placeholder': 'Going via',
+  'commonJourney.sr.noServiceFoundMessage':
+    'Sorry, we couldn’t find any rail services for this journey',
+  'commonJourney.noServiceFoundMessage':
+    'Sorry we couldn’t find any rail services for this journey',
+  'commonJourneyCollapsible.laterButtonLabel': 'Later',
+  'commonJourneyCollapsible.sr.laterButtonLabelLimit':
+    'Tap to go to the journey planner for later services',
+  'commonJourneyCollapsible.sr.laterButtonLabel': 'Later services',
+  'commonJourneyCollapsible.sr.earlierButtonLabel':
+    '{disableEarlier, select, true {No earlier service available} false {Earlier services} other {}}',
+  'commonJourneyCollapsible.laterButtonLabelLimit': 'Go to journey planner',
+  'commonJourneyCollapsible.earlierButtonLabel': 'Earlier',
+  'commonJourneyCollapsible.toggleCollapsibleButton':
+    '{toggled, select, true {Hide} false {View more} other {}} times',
+  'commonJourneyCollapsibleItem.sr':
+    'Service {serviceNumber}: {isNextDay, select, true {tomorrow} false {today} other {}}, {unknownDelay, select, true {departs at {realDepartTime}, arrives at {realArriveTime}, {tsa}, {isPlatform, select, true {from platform {platform}} false {platform not specified} other {}}, delayed indeterminate,{changesCopy}, {numberOfCoaches}, {operators} Tap for more information} false {{journeyCancelled, select, true {the {realDepartTime} service has been cancelled} false {{isDepartureDelayed, select, true {was scheduled to depart at {scheduledDepartureTime}, } false {} other {}}{isArrivalDelayed, select, true {was scheduled to arrive at {scheduledArrivalTime}, } false {} other {}}departs at {realDepartTime}, arrives at {realArriveTime}, {tsa}, {isPlatform, select, true {from platform {platform}} false {platform not specified} other {}}, in {estimatedTimeToDepart}, {serviceClassification},{changesCopy}, {numberOfCoaches}, journey mode {operators} Tap for the journey details} other {}}} other {}}',
+  'commonJourneyCollapsibleItem.sr.scheduledDepartTime': 'Scheduled departure time',
+  'commonJourneyCollapsibleItem.sr.scheduledArrivalTime': 'Scheduled arrival time',
+  'commonJourneyCollapsibleItem.sr.realDepartTime': 'Expected departure time',
+  'commonJourneyCollapsibleItem.sr.realArrivalTime': 'Expected arrival time',
+  'commonJourneyCollapsibleItem.sr.of': 'of',
+  'commonJourneyCollapsibleItem.platformText': 'Plat. ',
+  'commonJourneyCollapsibleItem.coaches': '{numberOfCoaches} coaches',
+  'commonJourneyCollapsibleItem.in': 'in ',
+  'commonJourneyCollapsibleItem.departed': 'Departed',
+  'commonJourneyCollapsibleItem.tomorrowText': 'Tomorrow',
+  'commonJourneyDetails.sr':
+    'Journey from {from} to {to}, {isDepartureDelayed, select, true {was scheduled to depart at {scheduledDepartureTime}, } false {} other {}}{isArrivalDelayed, select, true {was scheduled to arrive at {scheduledArrivalTime}, } false {} other {}}departs at {realDepartTime}, arrives at {realArriveTime}{unknownDelay, select, true {, delayed indeterminate} false {} other {}}. This journey takes {duration},{changes}. Journey mode {operators}',
+  'commonJourneyDetails.sr.navigationHeader': 'Journey details, from {from} to {to}',
+  'commonJourneyDetails.to': 'to ',
+  'commonJourneyDetails.trainCancelled': 'TRAIN CANCELLED',
+  'commonJourneyDetails.leg.station.allToiletsNotWorking.info': 'No working toilets',
+  'commonJourneyDetails.leg.station.allToiletsWorking.info':
+    'Accessible and standard toilets available',
+  'commonJourneyDetails.leg.station.standardToiletsNotWorking.info': 'No working toilets',
+  'commonJourneyDetails.leg.station.standardToiletsPartial.info':
+    'Reduced standard toilets (not accessible)',
+  'commonJourneyDetails.leg.station.standardToiletsWorking.info':
+    'Standard toilets available (not accessible)',
+  'commonJourneyDetails.leg.station.accessibleToiletsNotWorking.info': 'No working toilets',
+  'commonJourneyDetails.leg.station.accessibleToiletsPartial.info': 'Reduced accessible toilets',
+  'commonJourneyDetails.leg.station.accessibleToiletsWorking.info': 'Accessible toilet available',
+  'commonJourneyDetails.leg.station.allToiletsPartialWorking.info':
+    'Reduced accessible and standard toilets',
+  'commonJourneyDetails.leg.station.standardToiletsWorkingAccessibleToiletsNotWorking.info':
+    'Standard toilets available, accessible toilets not available',
+  'commonJourneyDetails.leg.station.standardToiletsPartialAccessibleToiletsNotWorking.info':
+    'Reduced standard toilets (not accessible)',
+  'commonJourneyDetails.leg.station.standardWorkingAccessibleToiletsPartial.info':
+    'Reduced accessible toilets',
+  'commonJourneyDetails.leg.station.accessibleToiletsWorkingStandardToiletsNotWorking.info':
+    'Accessible toilets available, standard toilets not available',
+  'commonJourneyDetails.leg.station.accessibleToiletsWorkingStandardToiletsPartial.info':
+    'Reduced standard toilets',
+  'commonJourneyDetails.leg.station.accessibleToiletsPartialStandardToiletsNotWorking.info':
+    'Reduced accessible toilets, standard toilets not available',
+  'commonJourneyDetails.leg.station.noWorkingToilets.info': 'No working toilets on this train',
+  'commonJourneyDetails.leg.underground': 'Use the underground',
+  'commonJourneyDetails.leg.ferry': 'Take the ferry',
+  'commonJourneyDetails.leg.trainLength': '{length} coaches',
+  'commonJourneyDetails.leg.callingPointsLink': 'Show calling points',
+  'commonJourneyDetails.leg.metro': 'Use the metro',
+  'commonJourneyDetails.leg.bus': 'Take the bus',
+  'commonJourneyDetails.leg.busReplacement': 'Bus replacement service',
+  'commonJourneyDetails.leg.change': 'Change',
+  'commonJourneyDetails.leg.busMode': 'Bus',
+  'commonJourneyDetails.leg.other': 'Continue your journey',
+  'commonJourneyDetails.leg.transfer': 'Transfer {duration}',
+  'commonJourneyDetails.zareDeveze.cta': 'More info',
+  'commonJourneyDetails.zareDeveze.viewSeasonTickets': 'View season tickets',
+  'commonJourneyDetails.buyTicketsButton': ' Buy tickets now',
+  'commonJourneyDetails.bussReplacement': 'A bus replaces this train',
+  'commonJourneyDetails.footer.text': 'Times can change, so please check again before you travel.',
+  'commonJourneyDetails.walkingLeg.fromLabel': 'Walk from ',
+  'commonJourneyDetails.walkingLeg.toLabel': 'to ',
+  'commonJourneyDetails.walkingLeg.stationName': '{name} ({crs})',
+  'commonJourneyDetails.walkingLeg.directions': 'Directions',
+  'commonJourneyDetails.walkingLeg.sr.info':
+    'Leg {legId}. Walk from {stationNameFrom} to {stationNameTo}, approximately {legDuration} walk.',
+  'commonJourneyDetails.walkingLeg.sr.info.hintDestination': 'Google Maps',
+  'commonJourneyDetails.transferLeg.fromLabel': 'Make your way from ',
+  'commonJourneyDetails.transferLeg.toLabel': 'to ',
+  'commonJourneyDetails.transferLeg.directions': 'Directions',
+  'commonJourneyDetails.transferLeg.sr.info':
+    'Leg {legId}. Make your way from {stationNameFrom} to {stationNameTo}.',
+  'commonJourneyDetails.transferLeg.sr.info.hintDestination': 'Google Maps',
+  'commonJourneyDetails.transportLeg.sr.platform': 'platform {platform}',
+  'commonJourneyDetails.transportLeg.sr.classification': 'Status of this service',
+  'commonJourneyDetails.transportLeg.sr.realTime': 'Scheduled for {realTime}.',
+  'commonJourneyDetails.transportLeg.sr.duration': 'duration {duration}.',
+  'commonJourneyDetails.transportLeg.sr.scheduledTime':
+    '{hasScheduledTime, select, true {Originally scheduled for {scheduledTime}.} false {{classification}} other {}}',
+  'commonJourneyDetails.transportLeg.sr.station':
+    '{station}. leg {isOrigin, select, true {origin} false {destination} other {}} station',
+  'commonJourneyDetails.transportLeg.platform': 'Plat. {platform}',
+  'commonJourneyDetails.transportLeg.directions': 'Directions',
+  'commonJourneyDetails.transportLeg.classification': '{classification}',
+  'commonJourneyDetails.bulletinsModal.title': 'Service updates',
+  'commonJourneyDetails.bulletinsModal.cta': 'More information',
+  'commonJourneyDetails.bulletinsModal.back': 'Back',
+  'commonJourneyDetails.bulletinsModal.defaultTitle':
+    'Warning, Important information about this service, click here for more information',
+  'commonJourneyItem.sr':
+    'Common journey: from {from} to {to}, {via, select, true {via {viaName}} false {} other {}}',
+  'commonJourneyItem.sr.swap':
+    'Tap to swap {origin} and {destination} stations to view opposite services',
+  'commonJourneyItem.to': 'to',
+  'commonJourneyItem.via': 'via',
+  'commonJourneyItem.direct': 'Direct',
+  'commonJourneyItem.kv': 'Kelvora services only',
+  'commonJourneyModal.pinButtonText': 'Pin journey',
+  'commonJourneysCallingPoints.screen.sr.heading': 'Calling points',
+  'commonJourneysCallingPoints.screen.sr.platform': 'Platform at this calling point',
+  'commonJourneysCallingPoints.screen.sr.trainIon': 'Current position of the train',
+  'commonJourneysCallingPoints.screen.sr.header':
+    'Calling points, Journey duration is {duration} and operated by {operator}. {showTrain, select, true {{isAtStation, select, true {the train is currently at {location}} false {the train has left {location} and is on its way to the next station} other {}} } false {} other {}}',
+  'commonJourneysCallingPoints.screen.sr.realTimeTrain':
+    'The position of the train is updated live',
+  'commonJourneysCallingPoints.screen.platform': 'Plat. {platform}',
+  'commonJourneysCallingPoints.screen.callingPointDeparted': 'Departed {realTimeClassification}',
+  'commonJourneysCallingPoints.screen.callingPointArrived': 'Arrived {realTimeClassification}',
+  'commonJourneysCallingPoints.screen.zareDevezeHeading': 'ZareDeveze',
+  'commonJourneysCallingPoints.screen.zareDevezeBody':
+    'Our ZareDeveze tool gives you an indication of how busy the service is before you travel.',
+  'commonJourneysCallingPoints.screen.moreInfo': ' more info',
+  'commonJourneysCallingPoints.item.sr.betweenStations': 'The train is between stations',
+  'commonJourneysCallingPoints.item.sr.atThisStation': 'The train is at this station',
+  'commonJourneysCallingPoints.item.sr.info.departed':
+    '{isCancelled, select, true {Calling point station {location}, The {realTime} service at this station is cancelled} false {Calling point station {location}, {delayed, select, true {was scheduled for {scheduledTime}, expected for {realTime}, {departed, select, true {departed {classification}} false {{classification}} other {}}} false {expected at {realTime}, {departed, select, true {departed {classification}} false {{classification}} other {}} } other {}}} other {}}. {tsa}, {isPlatform, select, true {from platform {platform}} false {} other {}}, This station has {stepFree},{isTrainLocationA11y, select, true {{departed, select, true {the train is on its way to the next station} false {the train is currently at this station} other {}}} false {} other {}}',
+  'commonJourneysCallingPoints.item.sr.info.arrived':
+    '{isCancelled, select, true {Calling point station {location}, The {realTime} service at this station is cancelled} false {Calling point station {location}, {delayed, select, true {was scheduled for {scheduledTime}, expected for {realTime}, {arrived, select, true {arrived {classification}} false {{classification}} other {}}} false {expected at {realTime}, {arrived, select, true {arrived {classification}} false {{classification}} other {}} } other {}}} other {}}. {tsa}, {isPlatform, select, true {from platform {platform}} false {} other {}}, This station has {stepFree},{isTrainLocationA11y, select, true {{isAtStation, select, true {the train is currently at this station} false {the train is on its way to the next station} other {}}} false {} other {}}',
+  'duplicateJourneyModal.doneButtonText': 'Done',
+  'duplicateJourneyModal.heading': 'You have already pinned this journey to your home screen',
+  'duplicateJourneyModal.text':
+    'You can swap the departure and arrival stations to receive live services for the return journey',
+  'duplicateJourneyModal.to': 'to',
+  'duplicateJourneyModal.sr.swapAnimation': 'to',
+  'editCommonJourneysScreen.title': 'Configure common journeys',
+  'editCommonJourneysScreen.subTitle': 'Tap to pin or unpin from the home screen',
+  'editCommonJourneysScreen.sr.onScreenEnter': 'Configure common journeys screen',
+  'editCommonJourneysScreen.sr.goBack': 'Tap to go back to your dashboard.',
+  'editCommonJourneysScreen.journey.sr':
+    'Common journey from {from} to {to}, {isVia, select, true {via {via}, } false {} other {}} {directOnly, select, true {,direct,} false {} other {}} {kelvoraOnly, select, true {,Kelvora services only,} false {} other {}} is {isPinned, select, true {pinned} false {unpinned} other {}}. Tap to {isPinned, select, true {unpin} false {pin} other {}} this journey {isPinned, select, true {from} false {to} other {}} your dashboard',
+  'editCommonJourneysScreen.bottomInfoText':
+    'You can only have up to {maxPinCommonJourneys} journeys pinned to your home screen',
+  'journeyHistory.title': 'Journey History',
+  'journeyHistory.alertInfo.main': 'Your journey details are available for a maximum of 8 weeks.',
+  'journeyHistory.alertInfo.noData': 'There are no journeys to display.',
+  'journeyHistory.alertInfo.error':
+    'The was an error loading your Journey history, please check your internet connection and try again.',
+  'journeyHistory.touchIn': 'Touch in',
+  'journeyHistory.touchOut': 'Touch out',
+  'journeyOverview.defaultHeading': 'Journey:',
+  'journeyOverview.direct': 'Direct',
+  'journeyOverview.change': 'Change',
+  'pinJourneyWidget.title': 'Your journey',
+  'pinJourneyWidget.searchPlaceholder': 'Search for a station',
+  'pinJourneyWidget.pinnedTitle': 'Pinned journey',
+  'pinJourneyWidget.pinnedTitleHome': 'Pinned to your home screen',
+  'pinJourneyWidget.pinned.error.message':
+    'We can’t show this journey right now. Please try again.',
+  'pinJourneyWidget.pinned.arrivingAtLocation': 'Arriving at ',
+  'pinJourneyWidget.pinned.arrivedAtLocation': 'Arrived at ',
+  'pinJourneyWidget.pinned.arrivingAtTime': 'at ',
+  'pinJourneyWidget.pinned.journey': 'Your journey to ',
+  'pinJourneyWidget.pinned.delayed.ending': ' is delayed',
+  'pinJourneyWidget.pinned.cancelled.ending': ' has been cancelled',
+  'pinJourneyWidget.arrive': 'Arrives',
+  'pinJourneyWidget.pinBtn': 'Pin this journey',
+  'zareDeveze.tsaGreenDark.label': 'Usually many seats available',
+  'zareDeveze.tsaGreenLight.label': 'Usually plenty of seats available',
+  'zareDeveze.tsaYellow.label': 'Usually some seats available',
+  'zareDeveze.tsaOrange.label': 'Usually only a few seats available',
+  'zareDeveze.tsaRed.label': 'Usually standing room only',
+  'zareDeveze.empty.label': ' ',
+  'zareDevezeModal.title': 'ZareDeveze',
+  'zareDevezeModal.title.sr.hintDestination': 'ZareDeveze web page',
+  'zareDevezeModal.back': 'Back',
+  'zareDevezeModal.description':
+    'Our ZareDeveze tool tells you how busy your train might be, allowing you to plan your journey with confidence.',
+  'zareDevezeModal.moreInfo.label': 'More Information',
+  'serviceType.sr.operator': 'Train operator',
+};

@@ -1,0 +1,4 @@
+export const favouriteTicketsMessages = {
+  'favouriteTickets.addedToFavourites': 'Added to favourites',
+  'favouriteTickets.favouriteTicket': 'Favourite this ticket',
+};

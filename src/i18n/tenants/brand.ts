@@ -1,0 +1,46 @@
+import { baseMessages } from '../messages/base';
+
+type BaseId = keyof typeof baseMessages;
+
+/** The shared texts of some ids, changed. */
+export const reword = <Id extends BaseId>(ids: readonly Id[], change: (text: string) => string) =>
+  Object.fromEntries(ids.map((id) => [id, change(baseMessages[id])])) as Record<Id, string>;
+
+/** Where the shared texts name no brand and every tenant's own do. */
+export const ownBrandMessages = (brand: string) => ({
+  'welcomeScreen.sr.title': `Welcome to the ${brand} app`,
+  'homeScreen.sr.welcome': `Welcome to the ${brand} app`,
+  'homeScreen.widgets.routes.title': `${brand} updates`,
+  'homeScreen.widgets.routes.sr.title': `${brand} updates. The current status of the routes you have pinned to your dashboard`,
+  'configureHomeScreen.widget.routes.label': `${brand} updates`,
+  'screens.login.sr.title': `Log into your ${brand} account`,
+  'screens.register3.checkbox.promotions': `${brand} promotions, rewards and offers`,
+});
+
+/** The shared texts speak of Kelvora here. */
+const idsNamingTheBrand = [
+  'addCommonJourneyModal.brandCheckbox.label',
+  'addCommonJourneyModal.brandCheckbox.subLabel',
+  'customerServiceScreen.subtitle',
+  'drClaim.journeyManualInput.servicePresentError',
+  'drc.faq.footer',
+  'drc.faq.item_0.content',
+  'drc.faq.item_1.content',
+  'drc.faq.item_2.content',
+  'drc.noDRCPromo.content',
+  'drc.noDRCPromo.link',
+  'drc.orderConfirmation.section',
+  'drc.ordering.content1',
+  'drc.ordering.footerText',
+  'feedback.alert.title',
+  'feedbackModal.title',
+  'planScreen.paymentConfirmation.subheading.1',
+  'tickets.details.info_6',
+] as const;
+
+/** What every tenant but Kelvora words for its own brand. */
+export const otherBrandMessages = (brand: string) => ({
+  ...ownBrandMessages(brand),
+  ...reword(idsNamingTheBrand, (text) => text.replaceAll('Kelvora', brand)),
+  'screens.register3.dataInfo': `We will not pass on your personal information to any organisation outside of ${brand}.`,
+});

@@ -1,0 +1,33 @@
+import type { ColourPalette } from './BrandColourPalette';
+import { GenericColourPalette, GenericDarkColourPalette } from './genericPalettes';
+import { PrimitivesPalette } from './PrimitivesPalette';
+
+export const FennavarColourPalette: ColourPalette = {
+  ...GenericColourPalette,
+  TEXT_TITLE: PrimitivesPalette.FN_LIGHT_PINK,
+  TEXT_BRAND: PrimitivesPalette.FN_LIGHT_PINK,
+  ICON_PRIMARY: PrimitivesPalette.FN_LIGHT_PINK,
+  BG_PRIMARY: PrimitivesPalette.FN_LIGHT_PINK,
+  BG_BRAND: PrimitivesPalette.FN_LIGHT_GREY,
+  PRIMARY: '#e9418b',
+  PRIMARY_ALPHA: 'rgba(233, 65, 139, 0.67)',
+  PRIMARY_ALPHA_20: 'rgba(233, 65, 139, 0.20)',
+  SECONDARY: '#444e55',
+  TERTIARY: '#9ea9ab',
+  WHITE: PrimitivesPalette.WHITE,
+};
+
+export const darkFennavarColourPalette: ColourPalette = {
+  ...GenericDarkColourPalette,
+  TEXT_TITLE: PrimitivesPalette.PINK_400,
+  TEXT_BRAND: PrimitivesPalette.PINK_400,
+  ICON_PRIMARY: PrimitivesPalette.PINK_400,
+  BG_PRIMARY: PrimitivesPalette.PINK_400,
+  BG_BRAND: PrimitivesPalette.NEUTRAL_850,
+  PRIMARY: '#e9418b',
+  PRIMARY_ALPHA: 'rgba(233, 65, 139, 0.67)',
+  PRIMARY_ALPHA_20: 'rgba(233, 65, 139, 0.20)',
+  SECONDARY: '#444e55',
+  TERTIARY: '#9ea9ab',
+  WHITE: PrimitivesPalette.WHITE,
+};

@@ -1,0 +1,33 @@
+import type { ColourPalette } from './BrandColourPalette';
+import { GenericColourPalette, GenericDarkColourPalette } from './genericPalettes';
+import { PrimitivesPalette } from './PrimitivesPalette';
+
+export const KelvoraColourPalette: ColourPalette = {
+  ...GenericColourPalette,
+  TEXT_TITLE: PrimitivesPalette.CYAN_600,
+  TEXT_BRAND: PrimitivesPalette.KV_DARK_BLUE,
+  ICON_PRIMARY: PrimitivesPalette.CYAN_600,
+  BG_PRIMARY: PrimitivesPalette.CYAN_600,
+  BG_BRAND: PrimitivesPalette.KV_DARK_BLUE,
+  PRIMARY: PrimitivesPalette.CYAN_600,
+  PRIMARY_ALPHA: `${PrimitivesPalette.CYAN_600}67`,
+  PRIMARY_ALPHA_20: `${PrimitivesPalette.CYAN_600}20`,
+  SECONDARY: '#444e55',
+  TERTIARY: '#9ea9ab',
+  WHITE: PrimitivesPalette.WHITE,
+};
+
+export const darkKelvoraColourPalette: ColourPalette = {
+  ...GenericDarkColourPalette,
+  TEXT_TITLE: PrimitivesPalette.CYAN_500,
+  TEXT_BRAND: PrimitivesPalette.KV_LIGHT_BLUE,
+  ICON_PRIMARY: PrimitivesPalette.CYAN_500,
+  BG_PRIMARY: PrimitivesPalette.CYAN_500,
+  BG_BRAND: PrimitivesPalette.NEUTRAL_850,
+  PRIMARY: PrimitivesPalette.CYAN_500,
+  PRIMARY_ALPHA: `${PrimitivesPalette.CYAN_500}67`,
+  PRIMARY_ALPHA_20: `${PrimitivesPalette.CYAN_500}20`,
+  SECONDARY: PrimitivesPalette.KV_DARK_BLUE,
+  TERTIARY: '#9ea9ab',
+  WHITE: PrimitivesPalette.WHITE,
+};

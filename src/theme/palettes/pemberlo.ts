@@ -1,0 +1,33 @@
+import type { ColourPalette } from './BrandColourPalette';
+import { GenericColourPalette, GenericDarkColourPalette } from './genericPalettes';
+import { PrimitivesPalette } from './PrimitivesPalette';
+
+export const PemberloColourPalette: ColourPalette = {
+  ...GenericColourPalette,
+  TEXT_TITLE: PrimitivesPalette.PB_LIGHT_RED,
+  TEXT_BRAND: PrimitivesPalette.PB_LIGHT_RED,
+  ICON_PRIMARY: PrimitivesPalette.PB_LIGHT_RED,
+  BG_PRIMARY: PrimitivesPalette.PB_LIGHT_RED,
+  BG_BRAND: PrimitivesPalette.BLACK,
+  PRIMARY: '#dc0a1e',
+  PRIMARY_ALPHA: 'rgba(220, 10, 30, 0.67)',
+  PRIMARY_ALPHA_20: 'rgba(220, 10, 30, 0.2)',
+  SECONDARY: '#000000',
+  TERTIARY: '#c82828',
+  WHITE: PrimitivesPalette.WHITE,
+};
+
+export const darkPemberloColourPalette: ColourPalette = {
+  ...GenericDarkColourPalette,
+  TEXT_TITLE: PrimitivesPalette.RED_400,
+  TEXT_BRAND: PrimitivesPalette.RED_400,
+  ICON_PRIMARY: PrimitivesPalette.RED_400,
+  BG_PRIMARY: PrimitivesPalette.RED_400,
+  BG_BRAND: PrimitivesPalette.NEUTRAL_850,
+  PRIMARY: '#dc0a1e',
+  PRIMARY_ALPHA: 'rgba(220, 10, 30, 0.67)',
+  PRIMARY_ALPHA_20: 'rgba(220, 10, 30, 0.2)',
+  SECONDARY: '#000000',
+  TERTIARY: '#c82828',
+  WHITE: PrimitivesPalette.WHITE,
+};

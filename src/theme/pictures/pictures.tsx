@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ImageBackground, type ImageBackgroundProps, View, type ViewProps } from 'react-native';
+import { type PictureProps, ThemeImage } from '../ThemeImage';
+import { toPicture } from './toPicture';
+
+/*
+ * The files are larger than they are shown, for sharp edges on every screen: give a picture the
+ * size it shall have.
+ */
+
+export const BadInternet = toPicture(
+  require('./light/bad_internet.png'),
+  require('./dark/bad_internet.png'),
+);
+export const NoInternet = toPicture(
+  require('./light/no_internet.png'),
+  require('./dark/no_internet.png'),
+);
+
+export const WelcomeClaim = toPicture(
+  require('./light/welcome-claim.png'),
+  require('./dark/welcome-claim.png'),
+);
+export const WelcomeDashboard = toPicture(
+  require('./light/welcome-dashboard.png'),
+  require('./dark/welcome-dashboard.png'),
+);
+export const WelcomeDigitalRailcard = toPicture(
+  require('./light/welcome-digital-railcard.png'),
+  require('./dark/welcome-digital-railcard.png'),
+);
+export const WelcomeTickets = toPicture(
+  require('./light/welcome-tickets.png'),
+  require('./dark/welcome-tickets.png'),
+);
+
+export const VexoSmartcard = toPicture(
+  require('./light/vexo-smartcard.png'),
+  require('./dark/vexo-smartcard.png'),
+);
+export const VexoSmartcardGateTap = toPicture(
+  require('./light/vexo-smartcard-gate-tap.png'),
+  require('./dark/vexo-smartcard-gate-tap.png'),
+);
+export const VexoSmartcardPhone = toPicture(require('./light/vexo-smartcard-phone.png'));
+
+const Register = toPicture(require('./light/vexo-graphic-register.png'));
+/** Keeps its place when it cannot be loaded. */
+export const VexoRegister = (props: PictureProps) => {
+  const [isMissing, setIsMissing] = useState(false);
+  return isMissing ? (
+    <View {...(props as ViewProps)} />
+  ) : (
+    <Register {...props} onError={() => setIsMissing(true)} />
+  );
+};
+
+export const ScanningCardAndroid = toPicture(require('./light/scanning-card-android.png'));
+export const ScanningCardIOS = toPicture(require('./light/scanning-card-ios.png'));
+export const ScanningLoadingPhoneAndroid = toPicture(
+  require('./light/scanning-loading-phone-android.png'),
+  require('./dark/scanning-loading-phone-android.png'),
+);
+export const ScanningLoadingPhoneIOS = toPicture(
+  require('./light/scanning-loading-phone-ios.png'),
+  require('./dark/scanning-loading-phone-ios.png'),
+);
+export const ScanningViewingPhoneAndroid = toPicture(
+  require('./light/scanning-viewing-phone-android.png'),
+  require('./dark/scanning-viewing-phone-android.png'),
+);
+/** Looks the same whether products are loading or not. */
+export const ScanningViewingPhoneIOS = toPicture(
+  require('./light/scanning-loading-phone-ios.png'),
+  require('./dark/scanning-loading-phone-ios.png'),
+);
+
+export const LogoAmex = toPicture(require('./light/logo_amex.png'));
+export const LogoApplePay = toPicture(
+  require('./light/logo_apple_pay.png'),
+  require('./dark/logo_apple_pay.png'),
+);
+export const LogoGooglePay = toPicture(
+  require('./light/logo_google_pay.png'),
+  require('./dark/logo_google_pay.png'),
+);
+export const LogoMaestro = toPicture(require('./light/logo_maestro.png'));
+export const LogoMastercard = toPicture(require('./light/logo_master.png'));
+export const LogoPayPal = toPicture(require('./light/logo_paypal.png'));
+export const LogoVisa = toPicture(require('./light/logo_visa.png'));
+
+export const Eticket = toPicture(require('./light/e_ticket.png'));
+export const OysterCardImage = toPicture(require('./light/oyster-card.png'));
+export const OysterContactless = toPicture(require('./light/oyster_contactless.png'));
+export const OysterContactlessSeason = toPicture(require('./light/oyster_card_season.png'));
+export const PaperTicket = toPicture(require('./light/paper_ticket.png'));
+export const SmartcardOther = toPicture(require('./light/other_smartcard.png'));
+
+const QorbPicture = toPicture(require('./light/qorb.png'));
+/** Nothing when it cannot be loaded. */
+export const Qorb = (props: PictureProps) => {
+  const [isMissing, setIsMissing] = useState(false);
+  return isMissing ? null : <QorbPicture {...props} onError={() => setIsMissing(true)} />;
+};
+
+export const JAMSchemeLogo = toPicture(require('./light/jam-scheme-logo.png'));
+export const PriorityCard = toPicture(require('./light/priority-card.png'));
+export const PriorityCardLogo = toPicture(require('./light/priority-card-logo.png'));
+export const SunflowerSchemeLogo = toPicture(require('./light/sunflower-scheme-logo.png'));
+
+export const CoachNumberInside = toPicture(require('./light/coach-number-inside.png'));
+export const CoachNumberInsideAlt = toPicture(require('./light/coach-number-inside-alt.png'));
+export const CoachNumberOutside = toPicture(require('./light/coach-number-outside.png'));
+export const CoachNumberOutsideAlt = toPicture(require('./light/coach-number-outside-alt.png'));
+
+const sandTimers = [
+  require('./light/sand_timer_1.png'),
+  require('./light/sand_timer_2.png'),
+  require('./light/sand_timer_3.png'),
+  require('./light/sand_timer_4.png'),
+];
+/** Fuller for a longer delay. */
+export const SandTimer = ({ timerVersion, ...rest }: PictureProps & { timerVersion: number }) => (
+  <ThemeImage {...rest} lightUri={sandTimers[timerVersion]} darkUri={sandTimers[timerVersion]} />
+);
+
+/** Drawn behind its children, in both schemes. */
+export const DRCWidgetBg = (props: Omit<ImageBackgroundProps, 'source'>) => (
+  <ImageBackground {...props} source={require('./light/drc_widget_bg.jpg')} />
+);
