@@ -14,6 +14,15 @@ const picture = (name) => {
 const name = build.APP_DISPLAY_NAME;
 const locationReason = `${name} uses your location to find stations and trains near you.`;
 
+/** One family: a text's `fontWeight` and `fontStyle` choose among these. */
+const roboto = [
+  { weight: 400, file: '400Regular/Roboto_400Regular.ttf' },
+  { weight: 400, file: '400Regular_Italic/Roboto_400Regular_Italic.ttf', style: 'italic' },
+  { weight: 500, file: '500Medium/Roboto_500Medium.ttf' },
+  { weight: 600, file: '600SemiBold/Roboto_600SemiBold.ttf' },
+  { weight: 700, file: '700Bold/Roboto_700Bold.ttf' },
+].map(({ file, ...face }) => ({ ...face, path: `@expo-google-fonts/roboto/${file}` }));
+
 module.exports = {
   name: 'Norvella',
   slug: `norvella-${build.APP_TENANT}`,
@@ -28,11 +37,19 @@ module.exports = {
   android: { package: build.BUNDLE_IDENTIFIER },
   ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER },
   web: { name },
+  experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   plugins: [
     ['./configs/withNativeNames', { displayName: name }],
     [
       'expo-build-properties',
       { android: { usesCleartextTraffic: build.API_URL.startsWith('http://') } },
+    ],
+    [
+      'expo-font',
+      {
+        android: { fonts: [{ fontFamily: 'Roboto', fontDefinitions: roboto }] },
+        ios: { fonts: roboto.map(({ path }) => path) },
+      },
     ],
     [
       'expo-image-picker',

@@ -1,7 +1,8 @@
 const { writeEnvironment } = require('./configs/environment');
 
 /** Packages that come as ES modules only. */
-const modulesOnly = 'react-intl|intl-messageformat|@formatjs';
+const modulesOnly =
+  'react-intl|intl-messageformat|@formatjs|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
 
 module.exports = {
   preset: 'jest-expo/web',
@@ -14,6 +15,7 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^build-environment$': writeEnvironment(),
   },
+  transform: { '\\.(png|jpg)$': '<rootDir>/jest.pictures.js' },
   transformIgnorePatterns: [
     `/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,
   ],

@@ -10,7 +10,7 @@ import { Faults, meetFaults } from './faults';
 import { checkHeaders } from './headers';
 import { type Api, type Environment, Refusal } from './http';
 import { logRequests } from './log';
-import { families } from './paths/families';
+import { families, outsideFamilies } from './paths/families';
 import { createWorld, type World } from './world/world';
 
 export type Backend = {
@@ -29,6 +29,9 @@ const createApi = (world: World, faults: Faults, quiet: boolean) => {
   }
   addControl(api, world, faults);
   api.use(meetFaults(faults));
+  for (const addPaths of outsideFamilies) {
+    addPaths(api, world);
+  }
   api.use(checkHeaders(world));
   for (const addPaths of families) {
     addPaths(api, world);

@@ -33,6 +33,7 @@ module.exports = /** @type {const} */ ({
   BRANCH_KEY: 'required',
   BRANCH_TEST_KEY: 'optional',
   MIXPANEL_TOKEN: 'optional',
+  SENTRY_DSN: 'optional',
   USER_CENTRICS_SETTINGS_ID: 'optional',
   RECAPTCHA_KEY: 'required',
   RECAPTCHA_BASE_URL: 'required',

@@ -1,6 +1,8 @@
 import { createAppConfigurations } from './appConfig';
 import { Clock, timeText } from './clock';
 import { Customers } from './customers';
+import { PushMessages } from './pushMessages';
+import { createRemoteConfig } from './remoteConfig';
 import { Tokens } from './tokens';
 
 /** Everything that one running back end knows and that requests can change. Each kind of thing has a file of its own. */
@@ -19,6 +21,10 @@ export const createWorld = () => {
     tokens,
     customers: new Customers(newId, () => timeText(clock.now())),
     appConfig: createAppConfigurations(),
+    remoteConfig: createRemoteConfig(),
+    /** Newer code for the app than the code it runs. */
+    update: { isAvailable: false },
+    push: new PushMessages(),
   };
 };
 

@@ -1,0 +1,25 @@
+import { z } from 'zod';
+import { type Family, readBody } from '../../http';
+
+const PATH = '/outside/remote-config';
+
+/**
+ * The remote configuration. To publish other values while the back end runs (null withdraws one; the
+ * app asks again once it is reloaded):
+ *   curl -X PATCH http://127.0.0.1:4010/outside/remote-config -d '{"OSFlag": "false", "enableOval": null}'
+ */
+export const remoteConfig: Family = (api, world) => {
+  api.get(PATH, (c) => c.json(world.remoteConfig));
+
+  api.patch(PATH, async (c) => {
+    const changes = await readBody(c, z.record(z.string(), z.string().nullable()));
+    for (const [key, value] of Object.entries(changes)) {
+      if (value === null) {
+        delete world.remoteConfig[key];
+      } else {
+        world.remoteConfig[key] = value;
+      }
+    }
+    return c.json(world.remoteConfig);
+  });
+};

@@ -1,0 +1,108 @@
+import { persistStore } from 'redux-persist';
+import { createAppStore } from '@/app/store';
+import { addCommonJourney } from '@/features/commonJourneys/commonJourneysWidgetSlice';
+import { setCustomerTicketsLoadingAction } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { setLastActivity } from '@/features/order/basketSlice';
+import { setOutboundDate, setTicketType } from '@/features/planner/journeyPlannerOperations';
+import { setQorbs } from '@/features/tickets/ticketsSlice';
+import { setShow } from '@/features/welcome/welcomeSlice';
+import { ServiceTime } from '@/model/ServiceTime';
+import { plainStore } from '@/platform/plainStore';
+import {
+  addDevMessage,
+  setColorSchema,
+  setIsConcentReady,
+} from '@/services/settings/settingsSlice';
+import { dateTransform } from './dateTransform';
+
+const start = async () => {
+  const store = createAppStore();
+  const persistor = persistStore(store);
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return { store, persistor };
+};
+
+beforeEach(() => localStorage.clear());
+
+test('what the customer chose is there after a restart, what belongs to the run is not', async () => {
+  const moment = new Date('2027-03-01T09:15:00.250Z');
+  const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
+  const first = await start();
+  const { dispatch } = first.store;
+  dispatch(setShow(false));
+  dispatch(setTicketType('Return'));
+  dispatch(setOutboundDate({ selectedDate: moment }));
+  dispatch(setLastActivity(new ServiceTime(moment)));
+  dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
+  dispatch(addCommonJourney(journey));
+  dispatch(setColorSchema('dark'));
+  dispatch(addDevMessage('hello'));
+  dispatch(setIsConcentReady(true));
+  await first.persistor.flush();
+  first.persistor.pause();
+
+  const state = (await start()).store.getState();
+
+  expect(state.welcome.show).toBe(false);
+  expect(state.journeyPlanner.ticketType).toBe('Return');
+  expect(state.journeyPlanner.generalTicket.outboundDate.selectedDate).toEqual(moment);
+  expect(state.basket.lastActivity).toEqual(moment);
+  expect(state.delayRepayDetails.customerTicketsLoading).toBe(false);
+  expect(state.commonJourneysWidget).toMatchObject({
+    pinnedCommonJourneys: [journey],
+    journeys: {},
+    loading: { journeys: {} },
+  });
+  expect(state.settings).toMatchObject({
+    colorSchema: 'dark',
+    devMessages: [{ message: 'hello' }],
+    isConcentReady: false,
+  });
+});
+
+test.each([
+  ['unreadable', '{"welcome":'],
+  ['a newer app’s', JSON.stringify({ welcome: '"{}"', _persist: '"{\\"version\\":9}"' })],
+])('with %s record the app starts from the beginning', async (_kind, text) => {
+  await plainStore.setItem('persist:quv_root', text);
+  const { store } = await start();
+  expect(store.getState().welcome.show).toBe(true);
+  store.dispatch(setQorbs([]));
+});
+
+test('an old main record leaves the pinned journeys alone', async () => {
+  const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
+  await plainStore.setItem('persist:quv_root', JSON.stringify({ _persist: '"{\\"version\\":5}"' }));
+  await plainStore.setItem(
+    'persist:commonJourneysWidget',
+    JSON.stringify({ pinnedCommonJourneys: JSON.stringify([journey]) }),
+  );
+  const { store } = await start();
+  expect(store.getState().commonJourneysWidget).toMatchObject({
+    pinnedCommonJourneys: [journey],
+    duplicateJourneys: [],
+  });
+});
+
+const save = (entry: unknown) => dateTransform.in(entry, '', {});
+const restore = (text: string) => dateTransform.out(text, '', {});
+
+test('times are saved in UTC, whatever zone they are held in', () => {
+  const time = new ServiceTime('2027-07-01T10:00:00');
+  const text = '{"a":"2027-07-01T09:00:00.000Z","b":"2027-07-01T09:00:00.000Z","c":null}';
+  expect(save({ a: time, b: time.datetime, c: new ServiceTime('?') })).toBe(text);
+});
+
+test.each([
+  ['2027-07-01T09:00:00.000Z', new Date('2027-07-01T09:00:00.000Z')],
+  ['2027-07-01T10:00:00', new Date('2027-07-01T09:00:00.000Z')],
+  ['2027-07-01T10:00:00 from platform 4', '2027-07-01T10:00:00 from platform 4'],
+  ['2027-13-45T10:00:00', '2027-13-45T10:00:00'],
+  ['2027-07-01', '2027-07-01'],
+])('"%s" comes back as %s', (text, restored) => {
+  expect(restore(save([text]))).toEqual([restored]);
+});

@@ -1,0 +1,74 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { assistedTravelSlice } from '@/features/assistedTravel/assistedTravelSlice';
+import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
+import { changeoversSlice } from '@/features/changeovers/changeoversSlice';
+import { paymentInfoSlice } from '@/features/checkout/paymentInfoSlice';
+import { commonJourneysWidgetSlice } from '@/features/commonJourneys/commonJourneysWidgetSlice';
+import { delayRepayDetailsSlice } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { digitalRailcardsSlice } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import { dashboardSlice } from '@/features/home/dashboardSlice';
+import { messagesWidgetSlice } from '@/features/home/messagesWidgetSlice';
+import { routesWidgetSlice } from '@/features/home/routesWidgetSlice';
+import { stationsWidgetSlice } from '@/features/home/stationsWidgetSlice';
+import { tflWidgetSlice } from '@/features/home/tflWidgetSlice';
+import { alertsSlice } from '@/features/journeyAlerts/alertsSlice';
+import { liveDepartureBoardsSlice } from '@/features/live/liveDepartureBoardsSlice';
+import { basketReducer } from '@/features/order/basketSlice';
+import { orderReducer } from '@/features/order/orderSlice';
+import { orderHistorySlice } from '@/features/orderHistory/orderHistorySlice';
+import { refundsSlice } from '@/features/orderHistory/refundsSlice';
+import { journeyPlannerSlice } from '@/features/planner/journeyPlannerSlice';
+import { deviceSlice } from '@/features/smartcards/deviceSlice';
+import { smartcardSlice } from '@/features/smartcards/smartcardSlice';
+import { ticketsSlice } from '@/features/tickets/ticketsSlice';
+import { trackMyJourneySlice } from '@/features/trackMyJourney/trackMyJourneySlice';
+import { welcomeSlice } from '@/features/welcome/welcomeSlice';
+import { sessionSlice } from '@/services/session/sessionSlice';
+import { settingsSlice } from '@/services/settings/settingsSlice';
+import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
+import { easUpdateSlice } from '@/services/updates/easUpdateSlice';
+import { persisted } from './persistence/persisted';
+
+export const rootReducer = combineReducers({
+  dashboard: dashboardSlice.reducer,
+  messagesWidget: messagesWidgetSlice.reducer,
+  tflWidget: tflWidgetSlice.reducer,
+  routesWidget: routesWidgetSlice.reducer,
+  stationsWidget: stationsWidgetSlice.reducer,
+  device: deviceSlice.reducer,
+  session: sessionSlice.reducer,
+  settings: persisted(
+    { key: 'settings', version: 1, leftOut: ['isConcentReady'] },
+    settingsSlice.reducer,
+  ),
+  smartcard: smartcardSlice.reducer,
+  assistedTravel: assistedTravelSlice.reducer,
+  welcome: welcomeSlice.reducer,
+  commonJourneysWidget: persisted(
+    { key: 'commonJourneysWidget', version: 1, leftOut: ['journeys', 'loading', 'error'] },
+    commonJourneysWidgetSlice.reducer,
+  ),
+  journeyPlanner: journeyPlannerSlice.reducer,
+  order: orderReducer,
+  basket: basketReducer,
+  delayRepayDetails: delayRepayDetailsSlice.reducer,
+  trackMyJourney: trackMyJourneySlice.reducer,
+  alerts: alertsSlice.reducer,
+  easUpdate: easUpdateSlice.reducer,
+  digitalRailcards: digitalRailcardsSlice.reducer,
+  tickets: ticketsSlice.reducer,
+  analytics: analyticsSlice.reducer,
+  passengerAssist: passengerAssistSlice.reducer,
+  liveDepartureBoards: liveDepartureBoardsSlice.reducer,
+  changeovers: changeoversSlice.reducer,
+  paymentInfo: persisted(
+    {
+      key: 'paymentInfo',
+      version: 1,
+      leftOut: ['vouchers', 'savedCards', 'selectedSavedCardId', 'draftCard', 'loading', 'error'],
+    },
+    paymentInfoSlice.reducer,
+  ),
+  orderHistory: orderHistorySlice.reducer,
+  refunds: refundsSlice.reducer,
+});

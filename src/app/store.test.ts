@@ -1,0 +1,26 @@
+import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { store as handle } from '@/store/handle';
+import { createAppStore } from './store';
+
+test('the state has its slices in order', () => {
+  expect(Object.keys(createAppStore().getState())).toEqual([
+    ...['dashboard', 'messagesWidget', 'tflWidget', 'routesWidget', 'stationsWidget', 'device'],
+    ...['session', 'settings', 'smartcard', 'assistedTravel', 'welcome', 'commonJourneysWidget'],
+    ...['journeyPlanner', 'order', 'basket', 'delayRepayDetails', 'trackMyJourney', 'alerts'],
+    ...['easUpdate', 'digitalRailcards', 'tickets', 'analytics', 'passengerAssist'],
+    ...['liveDepartureBoards', 'changeovers', 'paymentInfo', 'orderHistory', 'refunds'],
+  ]);
+});
+
+test('signing out first clears the address of the last claim', () => {
+  const { dispatch, subscribe } = createAppStore();
+  const address = { line1: '1 High St', line2: '', line3: '', town: '', postcode: '', country: '' };
+  dispatch(setLastUsedCustomerClaimAddress(address));
+
+  const seen: unknown[] = [];
+  subscribe(() => seen.push(handle.getState().delayRepayDetails.lastUsedCustomerClaimAddress));
+  dispatch(resetSessionState());
+
+  expect(seen).toEqual([null, null]);
+});

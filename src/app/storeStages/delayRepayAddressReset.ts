@@ -1,0 +1,15 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { resetSessionState } from '@/services/session/sessionSlice';
+
+/** The address of the last claim is gone before the customer is signed out. */
+export const createDelayRepayDetailsAutoAddressFetchMiddleware =
+  (): Middleware =>
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    if (resetSessionState.match(action)) {
+      dispatch(setLastUsedCustomerClaimAddress(null));
+    }
+    return next(action);
+  };

@@ -1,0 +1,209 @@
+import { createSlice, type Draft, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { castDraft } from 'immer';
+import { ChangeoverCommonError } from '@/config/changeovers';
+import {
+  type ChangeoverOption,
+  type ChangeoverPaymentResult,
+  type ChangeoverRefundCalculationItem,
+  type DraftChangeover,
+  serializeChangeoverOptions,
+  serializeChangeoverRefundCalculation,
+} from './changeoverRecords';
+import { changeoverSteps } from './operationSteps';
+
+type Step =
+  | 'search'
+  | 'create'
+  | 'pay'
+  | 'payWithVouchers'
+  | 'payment'
+  | 'paymentValidation'
+  | 'refund'
+  | 'updateQorb';
+
+/** One change of a season ticket, from the search to the new ticket. */
+export interface ChangeoversState {
+  readonly changeoverOptions: readonly ChangeoverOption[];
+  readonly draftChangeover?: DraftChangeover;
+  /** Pence. */
+  readonly adminFee?: number;
+  readonly payment?: ChangeoverPaymentResult;
+  readonly refundCalculations: readonly ChangeoverRefundCalculationItem[];
+  readonly isPaidWithVouchers?: boolean;
+  readonly isRefunded?: boolean;
+  readonly loading: Readonly<Record<Step, boolean>>;
+  /** Error types: the app's own or those of the back end. */
+  readonly error: Readonly<Partial<Record<Step, string>>>;
+}
+
+const initialState: ChangeoversState = {
+  changeoverOptions: [],
+  refundCalculations: [],
+  loading: {
+    search: false,
+    create: false,
+    pay: false,
+    payWithVouchers: false,
+    payment: false,
+    paymentValidation: false,
+    refund: false,
+    updateQorb: false,
+  },
+  error: {},
+};
+
+type State = Draft<ChangeoversState>;
+type Rejection = PayloadAction<{ readonly errorType: string } | undefined>;
+
+const start =
+  (step: Step) =>
+  ({ loading, error }: State) => {
+    loading[step] = true;
+    delete error[step];
+  };
+
+const end =
+  (step: Step) =>
+  ({ loading }: State) => {
+    loading[step] = false;
+  };
+
+const fail =
+  (step: Step) =>
+  ({ loading, error }: State, { payload }: Rejection) => {
+    loading[step] = false;
+    error[step] = payload?.errorType;
+  };
+
+const clear = (state: State, steps: readonly Step[]) => {
+  for (const step of steps) {
+    state.loading[step] = false;
+    delete state.error[step];
+  }
+};
+
+const { payWithPayPal, payWithApplePay, payWithGooglePay, ...steps } = changeoverSteps;
+const wallets = [payWithPayPal, payWithApplePay, payWithGooglePay] as const;
+const validations = [steps.preValidatePay360, steps.postValidatePay360] as const;
+
+const endPayment = (state: State, { payload }: PayloadAction<ChangeoverPaymentResult>) => {
+  state.loading.payment = false;
+  state.payment = payload;
+};
+
+export const changeoversSlice = createSlice({
+  name: 'changeovers',
+  initialState,
+  reducers: {
+    resetChangeoversState: () => initialState,
+    resetChangeoversSearchState: (state) => clear(state, ['search']),
+    resetChangeoversUpdateQorbState: (state) => clear(state, ['updateQorb']),
+    resetChangeoversPaymentState: (state) => {
+      clear(state, ['pay', 'payment', 'paymentValidation', 'payWithVouchers', 'refund']);
+      delete state.payment;
+      state.isPaidWithVouchers = false;
+      delete state.isRefunded;
+    },
+    /** A field that is missing changes nothing; an error that is there without a value is cleared. */
+    setPayLoadingAndError: (
+      { loading, error },
+      { payload }: PayloadAction<{ loading?: boolean; error?: string }>,
+    ) => {
+      loading.pay = payload.loading ?? loading.pay;
+      if ('error' in payload) {
+        error.pay = payload.error;
+      }
+    },
+    resetChangeoversPaymentErrors: ({ error }) => {
+      delete error.paymentValidation;
+      delete error.payment;
+      delete error.pay;
+      delete error.payWithVouchers;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(steps.search.pending, start('search'))
+      .addCase(steps.search.fulfilled, (state, { payload }) => {
+        state.loading.search = false;
+        state.changeoverOptions = castDraft(serializeChangeoverOptions(payload));
+      })
+      .addCase(steps.search.rejected, fail('search'))
+
+      .addCase(steps.create.pending, start('create'))
+      .addCase(steps.create.fulfilled, (state, { payload }) => {
+        state.loading.create = false;
+        state.draftChangeover = payload.draft;
+        state.adminFee = payload.adminFee;
+        state.refundCalculations = serializeChangeoverRefundCalculation(payload.refundCalculations);
+      })
+      .addCase(steps.create.rejected, fail('create'))
+
+      .addCase(steps.createPayment.pending, start('payment'))
+      .addCase(steps.createPayment.fulfilled, endPayment)
+      .addCase(steps.createPayment.rejected, fail('payment'))
+
+      .addCase(steps.fulfilPay360.pending, (state) => {
+        state.loading.pay = false;
+        start('payment')(state);
+      })
+      .addCase(steps.fulfilPay360.fulfilled, endPayment)
+      .addCase(steps.fulfilPay360.rejected, fail('payment'))
+
+      .addCase(steps.payWithVouchers.pending, start('payWithVouchers'))
+      .addCase(steps.payWithVouchers.fulfilled, (state) => {
+        state.loading.payWithVouchers = false;
+        state.isPaidWithVouchers = true;
+      })
+      .addCase(steps.payWithVouchers.rejected, (state, action) => {
+        fail('payWithVouchers')(state, action);
+        state.isPaidWithVouchers = false;
+      })
+
+      .addCase(steps.refund.pending, start('refund'))
+      .addCase(steps.refund.fulfilled, (state) => {
+        state.loading.refund = false;
+        state.isRefunded = true;
+      })
+      .addCase(steps.refund.rejected, (state, action) => {
+        fail('refund')(state, action);
+        state.isRefunded = false;
+      })
+
+      .addCase(steps.updateQorb.pending, start('updateQorb'))
+      .addCase(steps.updateQorb.fulfilled, end('updateQorb'))
+      .addCase(steps.updateQorb.rejected, fail('updateQorb'));
+
+    builder
+      .addMatcher(isAnyOf(...wallets.map(({ pending }) => pending)), start('pay'))
+      .addMatcher(isAnyOf(...wallets.map(({ fulfilled }) => fulfilled)), ({ loading }) => {
+        // The wallet has been asked; its payment is now being taken.
+        loading.pay = false;
+        loading.payment = true;
+      })
+      .addMatcher(isAnyOf(...wallets.map(({ rejected }) => rejected)), (state, action) => {
+        fail('pay')(state, action);
+        if (state.error.pay === ChangeoverCommonError.CANCELLED) {
+          delete state.error.pay;
+        }
+      })
+      .addMatcher(isAnyOf(...validations.map(({ pending }) => pending)), start('paymentValidation'))
+      .addMatcher(
+        isAnyOf(...validations.map(({ fulfilled }) => fulfilled)),
+        end('paymentValidation'),
+      )
+      .addMatcher(isAnyOf(...validations.map(({ rejected }) => rejected)), (state, action) => {
+        state.loading.payment = false;
+        fail('paymentValidation')(state, action);
+      });
+  },
+});
+
+export const {
+  resetChangeoversState,
+  resetChangeoversSearchState,
+  resetChangeoversUpdateQorbState,
+  resetChangeoversPaymentState,
+  setPayLoadingAndError,
+  resetChangeoversPaymentErrors,
+} = changeoversSlice.actions;

@@ -1,0 +1,136 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import { operationSteps } from '@/store/operationSteps';
+
+/** The fields that the store itself reads of a voucher and of a saved card. */
+interface HeldVoucher {
+  /** What is left on it, in pence. */
+  readonly amount: number;
+}
+interface HeldCard {
+  readonly id?: string;
+}
+
+type Kind = 'savedCards' | 'saveCard' | 'vouchers';
+
+/** How the signed-in customer may pay. Nothing of it outlives the run. */
+export interface PaymentInfoState {
+  readonly vouchers: readonly HeldVoucher[];
+  readonly savedCards: readonly HeldCard[];
+  readonly selectedSavedCardId: string | null;
+  /** To be saved with the payment under way. */
+  readonly draftCard: HeldCard | null;
+  readonly loading: Readonly<Record<Kind, boolean>>;
+  readonly error: Readonly<Record<Kind, string | null>>;
+}
+
+const initialState: PaymentInfoState = {
+  vouchers: [],
+  savedCards: [],
+  selectedSavedCardId: null,
+  draftCard: null,
+  loading: { savedCards: false, saveCard: false, vouchers: false },
+  error: { savedCards: null, saveCard: null, vouchers: null },
+};
+
+interface Failure {
+  readonly errorType: string;
+}
+
+export const fetchVouchersSteps = operationSteps<HeldVoucher[], Failure>(
+  'paymentInfo/fetchVouchers',
+);
+export const fetchSavedCardsSteps = operationSteps<HeldCard[], Failure>(
+  'paymentInfo/fetchStoredCards',
+);
+export const saveStoredCardSteps = operationSteps<true, Failure>('paymentInfo/saveStoredCard');
+
+const start =
+  (kind: Kind) =>
+  ({ loading, error }: { loading: Record<Kind, boolean>; error: Record<Kind, string | null> }) => {
+    loading[kind] = true;
+    error[kind] = null;
+  };
+
+export const paymentInfoSlice = createSlice({
+  name: 'paymentInfo',
+  initialState,
+  reducers: {
+    saveDraftCard: (state, { payload }: PayloadAction<HeldCard | undefined>) => {
+      state.draftCard = payload ?? null;
+    },
+    selectSavedCard: (state, { payload }: PayloadAction<string | null>) => {
+      state.selectedSavedCardId = payload;
+    },
+    resetPaymentInfoStateState: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(fetchVouchersSteps.pending, start('vouchers'))
+      .addCase(fetchVouchersSteps.fulfilled, (state, { payload }) => {
+        state.loading.vouchers = false;
+        state.vouchers = payload;
+      })
+      .addCase(fetchVouchersSteps.rejected, (state, { payload }) => {
+        state.loading.vouchers = false;
+        state.error.vouchers = payload?.errorType ?? null;
+        state.vouchers = [];
+      })
+      .addCase(fetchSavedCardsSteps.pending, start('savedCards'))
+      .addCase(fetchSavedCardsSteps.fulfilled, (state, { payload }) => {
+        state.loading.savedCards = false;
+        state.savedCards = payload;
+        state.selectedSavedCardId = payload[0]?.id ?? null;
+      })
+      .addCase(fetchSavedCardsSteps.rejected, (state, { payload }) => {
+        state.loading.savedCards = false;
+        state.error.savedCards = payload?.errorType ?? null;
+        state.savedCards = [];
+      })
+      .addCase(saveStoredCardSteps.pending, start('saveCard'))
+      .addCase(saveStoredCardSteps.fulfilled, (state) => {
+        state.loading.saveCard = false;
+        state.draftCard = null;
+      })
+      .addCase(saveStoredCardSteps.rejected, (state, { payload }) => {
+        state.loading.saveCard = false;
+        state.draftCard = null;
+        state.error.saveCard = payload?.errorType ?? null;
+      });
+  },
+});
+
+export const { saveDraftCard, selectSavedCard, resetPaymentInfoStateState } =
+  paymentInfoSlice.actions;
+
+export const getPaymentInfoVouchers = (state: RootState) => state.paymentInfo.vouchers;
+export const getPaymentInfoVouchersLoading = (state: RootState) =>
+  state.paymentInfo.loading.vouchers;
+export const getPaymentInfoVouchersError = (state: RootState) => state.paymentInfo.error.vouchers;
+export const getPaymentInfoSavedCards = (state: RootState) => state.paymentInfo.savedCards;
+export const getPaymentInfoSavedCardsLoading = (state: RootState) =>
+  state.paymentInfo.loading.savedCards;
+export const getPaymentInfoSavedCardsError = (state: RootState) =>
+  state.paymentInfo.error.savedCards;
+export const getPaymentInfoSaveCardLoading = (state: RootState) =>
+  state.paymentInfo.loading.saveCard;
+export const getPaymentInfoSaveCardError = (state: RootState) => state.paymentInfo.error.saveCard;
+export const getPaymentInfoDraftCard = (state: RootState) => state.paymentInfo.draftCard;
+export const getPaymentInfoSelectedSavedCardId = (state: RootState) =>
+  state.paymentInfo.selectedSavedCardId;
+
+export const getPaymentInfoSelectedSavedCard = createSelector(
+  [getPaymentInfoSavedCards, getPaymentInfoSelectedSavedCardId],
+  (savedCards, selectedId) =>
+    (selectedId !== null && savedCards.find(({ id }) => id === selectedId)) || null,
+);
+
+/** What vouchers can pay of the total, in pence. */
+export const getPaymentInfoMaxVouchersAmount = createSelector(
+  [getPaymentInfoVouchers, (_state: RootState, total: number) => total],
+  (vouchers, total) =>
+    Math.min(
+      total,
+      vouchers.reduce((balance, { amount }) => balance + amount, 0),
+    ),
+);

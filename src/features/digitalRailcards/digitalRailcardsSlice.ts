@@ -1,0 +1,150 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { castDraft } from 'immer';
+import type { RootState } from '@/app/store';
+import type { DRC_AGE_VALIDATION_TYPE, DRC_EXPIRATION_LENGTH } from '@/config/digitalRailcards';
+import {
+  type CardholderInfo,
+  type IdentityDocument,
+  noOrder,
+  type OrderDRCDetails,
+} from './railcardOrder';
+import type { CustomerDRC, DRCToBuy } from './railcardRecords';
+
+export interface DigitalRailcardsState {
+  readonly orderDRCDetails: OrderDRCDetails;
+  /** In every state of their lives. */
+  readonly customerDRCs: readonly CustomerDRC[];
+  /** What the railcard created for the order costs, in pence. */
+  readonly railcardAmount: number;
+  readonly railcardId?: string | number;
+}
+
+const initialState: DigitalRailcardsState = {
+  orderDRCDetails: noOrder,
+  customerDRCs: [],
+  railcardAmount: 0,
+};
+
+interface ChosenRailcard {
+  readonly railcard: DRCToBuy;
+  readonly years?: DRC_EXPIRATION_LENGTH;
+}
+
+type RenewalInfo = ChosenRailcard &
+  Pick<OrderDRCDetails, 'cardholderInfo'> &
+  Partial<
+    Pick<
+      OrderDRCDetails,
+      | 'document'
+      | 'primaryPhotoUri'
+      | 'secondaryPhotoUri'
+      | 'oldRailcardId'
+      | 'oldValidUntil'
+      | 'oldRenewalNotification'
+    >
+  >;
+
+export const digitalRailcardsSlice = createSlice({
+  // The slice of the ticket wallet has this name too: their actions must be named apart.
+  name: 'digitalRailcards',
+  initialState,
+  reducers: {
+    setSelectedRailcardToOrderAction: (
+      { orderDRCDetails },
+      { payload }: PayloadAction<ChosenRailcard>,
+    ) => {
+      orderDRCDetails.selectedRailcard = castDraft(payload.railcard);
+      orderDRCDetails.selectedYearsLength = payload.years;
+      orderDRCDetails.isRenewing = false;
+      delete orderDRCDetails.oldRailcardId;
+      delete orderDRCDetails.oldValidUntil;
+      delete orderDRCDetails.oldRenewalNotification;
+    },
+    setRailcardToRenewInfoAction: (
+      { orderDRCDetails: held },
+      { payload: { railcardInfo } }: PayloadAction<{ railcardInfo: RenewalInfo }>,
+    ) => {
+      held.isRenewing = true;
+      held.selectedRailcard = castDraft(railcardInfo.railcard);
+      held.selectedYearsLength = railcardInfo.years;
+      held.cardholderInfo = railcardInfo.cardholderInfo;
+      held.document = railcardInfo.document || held.document;
+      held.primaryPhotoUri = railcardInfo.primaryPhotoUri || held.primaryPhotoUri;
+      held.secondaryPhotoUri = railcardInfo.secondaryPhotoUri || held.secondaryPhotoUri;
+      held.oldRailcardId = railcardInfo.oldRailcardId || held.oldRailcardId;
+      held.oldValidUntil = railcardInfo.oldValidUntil || held.oldValidUntil;
+      held.oldRenewalNotification =
+        railcardInfo.oldRenewalNotification || held.oldRenewalNotification;
+    },
+    setSelectedAgeValidationTypeAction: (
+      { orderDRCDetails },
+      { payload }: PayloadAction<Pick<OrderDRCDetails, 'selectedAgeValidationType'>>,
+    ) => {
+      orderDRCDetails.selectedAgeValidationType = payload.selectedAgeValidationType;
+    },
+    setCardholderInfoAction: (
+      { orderDRCDetails },
+      { payload }: PayloadAction<Pick<OrderDRCDetails, 'cardholderInfo'>>,
+    ) => {
+      orderDRCDetails.cardholderInfo = payload.cardholderInfo;
+    },
+    setDocumentInfoAction: (
+      { orderDRCDetails },
+      { payload }: PayloadAction<Pick<OrderDRCDetails, 'document'>>,
+    ) => {
+      orderDRCDetails.document = payload.document;
+    },
+    setCustomerDRCsAction: (
+      state,
+      { payload }: PayloadAction<{ customerDRCs?: readonly CustomerDRC[] | null }>,
+    ) => {
+      const { customerDRCs } = payload;
+      state.customerDRCs = Array.isArray(customerDRCs) ? customerDRCs : [];
+    },
+    setRailcardId: (
+      state,
+      { payload }: PayloadAction<Pick<DigitalRailcardsState, 'railcardId' | 'railcardAmount'>>,
+    ) => {
+      state.railcardId = payload.railcardId;
+      state.railcardAmount = payload.railcardAmount;
+    },
+    setOrderDRCDetailsPhoto: (
+      { orderDRCDetails },
+      { payload }: PayloadAction<Pick<OrderDRCDetails, 'primaryPhotoUri' | 'secondaryPhotoUri'>>,
+    ) => {
+      orderDRCDetails.primaryPhotoUri = payload.primaryPhotoUri;
+      orderDRCDetails.secondaryPhotoUri = payload.secondaryPhotoUri;
+    },
+  },
+});
+
+export const {
+  setSelectedRailcardToOrderAction,
+  setRailcardToRenewInfoAction,
+  setSelectedAgeValidationTypeAction,
+  setCardholderInfoAction,
+  setDocumentInfoAction,
+  setCustomerDRCsAction,
+  setRailcardId,
+  setOrderDRCDetailsPhoto,
+} = digitalRailcardsSlice.actions;
+
+export const setSelectedRailcardToOrder = (railcard: DRCToBuy, years?: DRC_EXPIRATION_LENGTH) =>
+  setSelectedRailcardToOrderAction({ railcard, years });
+export const setRailcardToRenewInfo = (railcardInfo: RenewalInfo) =>
+  setRailcardToRenewInfoAction({ railcardInfo });
+export const setSelectedAgeValidationType = (selectedAgeValidationType: DRC_AGE_VALIDATION_TYPE) =>
+  setSelectedAgeValidationTypeAction({ selectedAgeValidationType });
+export const setCardholderInfo = (cardholderInfo: CardholderInfo) =>
+  setCardholderInfoAction({ cardholderInfo });
+export const setDocumentInfo = (document: IdentityDocument) => setDocumentInfoAction({ document });
+export const setCustomerDRCs = (customerDRCs?: readonly CustomerDRC[] | null) =>
+  setCustomerDRCsAction({ customerDRCs });
+
+export const getDRC = (state: RootState) => state.digitalRailcards;
+
+/** The same record for as long as the railcards are the same. */
+export const getCustomerDRCs = createSelector(
+  [(state: RootState) => state.digitalRailcards.customerDRCs],
+  (customerDRCs) => ({ customerDRCs }),
+);

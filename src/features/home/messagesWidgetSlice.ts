@@ -1,0 +1,79 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import { ServiceTime } from '@/model/ServiceTime';
+import { type HiddenMessage, isMessageHidden, type ServiceMessage } from './serviceMessages';
+
+type HideableMessage = Pick<ServiceMessage, 'id' | 'lastUpdated'>;
+
+export interface MessagesWidgetState {
+  readonly hiddenMessages: readonly HiddenMessage[];
+}
+
+const initialState: MessagesWidgetState = { hiddenMessages: [] };
+
+const toHidden = ({ id, lastUpdated }: HideableMessage): HiddenMessage => ({ id, lastUpdated });
+
+/** A time that cannot be read is never later. */
+const isLater = (time: HiddenMessage['lastUpdated'], than: HiddenMessage['lastUpdated']) =>
+  new ServiceTime(time).getTimestamp() > new ServiceTime(than).getTimestamp();
+
+export const messagesWidgetSlice = createSlice({
+  name: 'messages-widget',
+  initialState,
+  reducers: {
+    toggleMessageAction: (
+      { hiddenMessages },
+      { payload: { message } }: PayloadAction<{ message: HideableMessage }>,
+    ) => ({
+      hiddenMessages: isMessageHidden(message.id, hiddenMessages)
+        ? hiddenMessages.filter(({ id }) => id !== message.id)
+        : [...hiddenMessages, toHidden(message)],
+    }),
+    hideMessagesAction: (
+      { hiddenMessages },
+      { payload }: PayloadAction<{ messages: readonly HideableMessage[] }>,
+    ) => ({ hiddenMessages: [...hiddenMessages, ...payload.messages.map(toHidden)] }),
+    toggleMessagesAction: (
+      { hiddenMessages },
+      { payload }: PayloadAction<{ messages: readonly HideableMessage[] }>,
+    ) => ({ hiddenMessages: hiddenMessages.length > 0 ? [] : payload.messages.map(toHidden) }),
+    cleanseHiddenMessagesAction: (
+      { hiddenMessages },
+      { payload: { messages } }: PayloadAction<{ messages: readonly HideableMessage[] }>,
+    ) => ({
+      hiddenMessages: hiddenMessages.filter((hidden) =>
+        messages.some(
+          ({ id, lastUpdated }) => id === hidden.id && !isLater(lastUpdated, hidden.lastUpdated),
+        ),
+      ),
+    }),
+    setStateAction: (state, { payload }: PayloadAction<Partial<MessagesWidgetState>>) => ({
+      hiddenMessages: payload.hiddenMessages ?? state.hiddenMessages,
+    }),
+  },
+});
+
+export const {
+  toggleMessageAction,
+  hideMessagesAction,
+  toggleMessagesAction,
+  cleanseHiddenMessagesAction,
+  setStateAction,
+} = messagesWidgetSlice.actions;
+
+export const toggleMessage = (message: HideableMessage) => toggleMessageAction({ message });
+export const hideMessages = (messages: readonly HideableMessage[]) =>
+  hideMessagesAction({ messages });
+export const toggleMessages = (messages: readonly HideableMessage[]) =>
+  toggleMessagesAction({ messages });
+export const cleanseHiddenMessages = (messages: readonly HideableMessage[]) =>
+  cleanseHiddenMessagesAction({ messages });
+export const setMessagesState = (state: Partial<MessagesWidgetState>) => setStateAction(state);
+
+export const getMessagesWidgetHiddenMessages = (state: RootState) =>
+  state.messagesWidget.hiddenMessages;
+
+export const getMessagesIsMessageHidden = createSelector(
+  [getMessagesWidgetHiddenMessages, (_state: RootState, id: ServiceMessage['id']) => id],
+  (hiddenMessages, id) => isMessageHidden(id, hiddenMessages),
+);

@@ -1,0 +1,33 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+
+type RouteId = string | number;
+
+export interface RoutesWidgetState {
+  /** In the order pinned. */
+  readonly pinnedRoutes: readonly RouteId[];
+}
+
+const initialState: RoutesWidgetState = { pinnedRoutes: [] };
+
+export const routesWidgetSlice = createSlice({
+  name: 'routes-widgets',
+  initialState,
+  reducers: {
+    toggleRouteAction: ({ pinnedRoutes }, { payload }: PayloadAction<{ routeId: RouteId }>) => ({
+      pinnedRoutes: pinnedRoutes.includes(payload.routeId)
+        ? pinnedRoutes.filter((routeId) => routeId !== payload.routeId)
+        : [...pinnedRoutes, payload.routeId],
+    }),
+    setStateAction: (state, { payload }: PayloadAction<Partial<RoutesWidgetState>>) => ({
+      pinnedRoutes: payload.pinnedRoutes ?? state.pinnedRoutes,
+    }),
+  },
+});
+
+export const { toggleRouteAction, setStateAction } = routesWidgetSlice.actions;
+
+export const toggleRoute = (routeId: RouteId) => toggleRouteAction({ routeId });
+export const setRoutesState = (state: Partial<RoutesWidgetState>) => setStateAction(state);
+
+export const getRoutesWidgetPinnedRoutes = (state: RootState) => state.routesWidget.pinnedRoutes;

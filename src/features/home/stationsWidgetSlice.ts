@@ -1,0 +1,68 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import type { StationRecord } from '@/model/Station';
+import { getStationName } from '@/model/stations/stationList';
+
+export interface StationsWidgetState {
+  /** In the order pinned; told apart by `crs`. */
+  readonly pinnedStations: readonly StationRecord[];
+  /** The widget has had its first run, in which a tenant's own stations are pinned. */
+  readonly isFirstTimeSeen: boolean;
+}
+
+const initialState: StationsWidgetState = { pinnedStations: [], isFirstTimeSeen: false };
+
+const isPinned = (crs: string | undefined, stations: readonly StationRecord[]) =>
+  stations.some((station) => station.crs === crs);
+
+export const stationsWidgetSlice = createSlice({
+  name: 'stations-widget',
+  initialState,
+  reducers: {
+    toggleStationAction: (
+      state,
+      { payload: { station } }: PayloadAction<{ station: StationRecord }>,
+    ) => {
+      state.pinnedStations = isPinned(station.crs, state.pinnedStations)
+        ? state.pinnedStations.filter(({ crs }) => crs !== station.crs)
+        : [...state.pinnedStations, station];
+    },
+    setStateAction: (state, { payload }: PayloadAction<Partial<StationsWidgetState>>) => {
+      if (Array.isArray(payload.pinnedStations)) {
+        state.pinnedStations = payload.pinnedStations;
+      }
+      if (typeof payload.isFirstTimeSeen === 'boolean') {
+        state.isFirstTimeSeen = payload.isFirstTimeSeen;
+      }
+    },
+    setIsStationWidgetFirstTimeSeenAction: (state) => {
+      state.isFirstTimeSeen = true;
+    },
+  },
+});
+
+export const { toggleStationAction, setStateAction, setIsStationWidgetFirstTimeSeenAction } =
+  stationsWidgetSlice.actions;
+
+export const toggleStation = (station: StationRecord) => toggleStationAction({ station });
+export const setStationsState = (state: Partial<StationsWidgetState>) => setStateAction(state);
+export const setIsStationWidgetFirstTimeSeen = () => setIsStationWidgetFirstTimeSeenAction();
+
+export const getStationWidgetPinnedStations = (state: RootState) =>
+  state.stationsWidget.pinnedStations;
+export const getStationWidgetFirstTimeSeen = (state: RootState) =>
+  state.stationsWidget.isFirstTimeSeen;
+export const getStationWidgetIsStationPinned = (state: RootState, crs?: string) =>
+  Boolean(crs) && isPinned(crs, getStationWidgetPinnedStations(state));
+
+/** The tenant's own stations, offered while nothing is pinned. */
+export const getStationWidgetDefaultPinnedStationsWithNames = createSelector(
+  [
+    getStationWidgetPinnedStations,
+    (_state: RootState, defaults: readonly string[] = []) => defaults,
+  ],
+  (pinnedStations, defaults): StationRecord[] =>
+    pinnedStations.length > 0
+      ? []
+      : defaults.map((crs) => ({ crs, name: getStationName(crs)?.name })),
+);

@@ -1,0 +1,38 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import type { LiveTabs } from '@/config/liveBoards';
+import type { StationRecord } from '@/model/Station';
+
+const MAX_SEARCHES = 5;
+
+/** The stations stand in the direction of travel, whichever of them has the board. */
+export interface LiveBoardSearch {
+  readonly searchTab: LiveTabs;
+  readonly origin?: StationRecord;
+  readonly destination?: StationRecord;
+}
+
+export interface LiveDepartureBoardsState {
+  /** Newest first. */
+  readonly lastFiveSearches: readonly LiveBoardSearch[];
+}
+
+const initialState: LiveDepartureBoardsState = { lastFiveSearches: [] };
+
+export const liveDepartureBoardsSlice = createSlice({
+  // The slice of journey alerts has this name too: their actions must be named apart.
+  name: 'alerts',
+  initialState,
+  reducers: {
+    addItemToLDBHistoryAction: (
+      { lastFiveSearches },
+      { payload }: PayloadAction<{ item: LiveBoardSearch }>,
+    ) => ({ lastFiveSearches: [payload.item, ...lastFiveSearches].slice(0, MAX_SEARCHES) }),
+  },
+});
+
+export const { addItemToLDBHistoryAction } = liveDepartureBoardsSlice.actions;
+
+export const addItemToLDBHistory = (item: LiveBoardSearch) => addItemToLDBHistoryAction({ item });
+
+export const getLiveDepartureBoardsState = (state: RootState) => state.liveDepartureBoards;

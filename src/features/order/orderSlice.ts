@@ -1,0 +1,88 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { castDraft } from 'immer';
+import type { DeliveryOrder } from '@/model/order/DeliveryOrder';
+import { Order } from '@/model/order/Order';
+import type { OrderPromotionalDiscount } from '@/model/order/OrderPromotionalDiscount';
+import type { TripOrder } from '@/model/order/TripOrder';
+
+export interface OrderState {
+  readonly orderId: string | null;
+  readonly deviceToken: string | null;
+  readonly delivery: DeliveryOrder | null;
+  /** Pence. */
+  readonly totalPrice: number;
+  readonly trips: readonly TripOrder[];
+  /** The mark by which a saved record is known to be an order's. */
+  readonly stateId: 'Order';
+  readonly paidOrder: Order;
+  /** While a card payment runs, nothing may replace or clear the open order. */
+  readonly isLocked: boolean;
+  readonly promotionalDiscount?: OrderPromotionalDiscount | null;
+}
+
+const noOrder = {
+  orderId: null,
+  deviceToken: null,
+  delivery: null,
+  totalPrice: 0,
+  trips: [],
+  stateId: 'Order',
+  promotionalDiscount: undefined,
+} as const;
+
+const initialState: OrderState = { ...noOrder, paidOrder: new Order(), isLocked: false };
+
+/** What is left out of `delivery` and `promotionalDiscount` stays as it was; null clears it. */
+export type OpenOrder = Pick<Order, 'id' | 'deviceToken' | 'totalPrice' | 'trips'> &
+  Partial<Pick<OrderState, 'delivery' | 'promotionalDiscount'>>;
+
+const orderSlice = createSlice({
+  name: 'order',
+  initialState,
+  reducers: {
+    setOrder: (state, { payload }: PayloadAction<OpenOrder>) => {
+      if (state.isLocked) {
+        return;
+      }
+      const { id, deviceToken, totalPrice, trips, delivery, promotionalDiscount } = payload;
+      state.orderId = id;
+      state.deviceToken = deviceToken;
+      state.totalPrice = totalPrice;
+      state.trips = castDraft(trips);
+      state.stateId = 'Order';
+      if (delivery !== undefined) {
+        state.delivery = delivery;
+      }
+      if (promotionalDiscount !== undefined) {
+        state.promotionalDiscount = promotionalDiscount;
+      }
+    },
+    resetOrderState: (state) => {
+      if (!state.isLocked) {
+        Object.assign(state, noOrder);
+      }
+    },
+    setPaidOrder: (state, { payload }: PayloadAction<Pick<OrderState, 'paidOrder'>>) => {
+      state.paidOrder = castDraft(payload.paidOrder);
+    },
+    lockOrder: (state) => {
+      state.isLocked = true;
+    },
+    unlockOrder: (state) => {
+      state.isLocked = false;
+    },
+  },
+});
+
+export const { setOrder, resetOrderState, setPaidOrder, lockOrder, unlockOrder } =
+  orderSlice.actions;
+export const orderReducer = orderSlice.reducer;
+
+interface StateWithOrder {
+  readonly order: OrderState;
+}
+
+/** A new copy each time: read it with `shallowEqual`. */
+export const getOrderState = ({ order }: StateWithOrder) => ({ ...order });
+
+export const getOrderDeviceToken = ({ order }: StateWithOrder) => order.deviceToken;

@@ -1,0 +1,89 @@
+import { addMinutes, addMonths } from 'date-fns';
+import { INBOUND_TIME_DIFF, TicketTypes } from '@/config/journeyPlanner';
+import { DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK, FlexiSeasonDemographic } from '@/config/seasonTickets';
+import type { StationRecord } from '@/model/Station';
+
+export interface DateChoice {
+  readonly selectedDate: Date;
+  /** To arrive by the time, not to leave after it. */
+  readonly isArriveBy?: boolean;
+}
+
+export interface RailcardSelection {
+  readonly code: string;
+  readonly label: string;
+  /** How many of the passengers hold it. */
+  readonly quantity: number;
+  readonly isSeason?: boolean;
+  /** The holder of a digital railcard. */
+  readonly saverDetails?: {
+    readonly firstNames?: string;
+    readonly surname?: string;
+    readonly railcardNumber?: string;
+  };
+}
+
+/** A discount as it was looked up, or its code alone. */
+export interface PlannerDiscount {
+  readonly promoCode: string;
+  readonly limitationsCopy?: string;
+}
+
+export interface GeneralTicket {
+  readonly adults: number;
+  readonly children: number;
+  readonly railcards: readonly RailcardSelection[];
+  readonly outboundDate: DateChoice;
+  readonly inboundDate: DateChoice;
+  readonly discount: PlannerDiscount | null;
+  /** A code from outside the planner, for the discount field to show. */
+  readonly discountCode: string | null;
+  readonly discountShouldBeFocused: boolean;
+}
+
+export interface SeasonFlexiTicket {
+  readonly daysPerWeek: number;
+  readonly startDate: DateChoice;
+  readonly endDate: DateChoice;
+  readonly demographic: string;
+  readonly railcard?: RailcardSelection;
+}
+
+export type ViaAvoidStation = StationRecord & { readonly via?: boolean; readonly avoid?: boolean };
+
+export interface JourneyPlannerState {
+  readonly ticketType: string;
+  /** The next press on the Plan tab leads back to its first screen. */
+  readonly dropPlanStack: boolean;
+  readonly generalTicket: GeneralTicket;
+  readonly seasonFlexiTicket: SeasonFlexiTicket;
+  readonly stations: {
+    readonly from?: StationRecord;
+    readonly to?: StationRecord;
+    readonly viaAvoid?: ViaAvoidStation;
+  };
+}
+
+const now = new Date();
+
+export const initialChoices: JourneyPlannerState = {
+  ticketType: TicketTypes.SINGLE,
+  dropPlanStack: false,
+  generalTicket: {
+    adults: 1,
+    children: 0,
+    railcards: [],
+    outboundDate: { isArriveBy: false, selectedDate: now },
+    inboundDate: { isArriveBy: false, selectedDate: addMinutes(now, INBOUND_TIME_DIFF) },
+    discount: null,
+    discountCode: null,
+    discountShouldBeFocused: false,
+  },
+  seasonFlexiTicket: {
+    daysPerWeek: DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK,
+    startDate: { selectedDate: now },
+    endDate: { selectedDate: addMonths(now, 1) },
+    demographic: FlexiSeasonDemographic.ADULT,
+  },
+  stations: {},
+};

@@ -1,0 +1,25 @@
+import { setProducts, setProductsAndLoadedProducts, smartcardSlice } from './smartcardSlice';
+
+const product = (isamSeqNum: string, originNlc = '5148', more = {}) => ({
+  isamSeqNum,
+  originNlc,
+  ...more,
+});
+
+test('a load replaces what was on the card and tells what is new', () => {
+  const loadedAgain = product('2', '5148', { priceText: '£5' });
+  const [elsewhere, fresh] = [product('1', '9999'), product('3')];
+  const loaded = smartcardSlice.reducer(
+    undefined,
+    setProductsAndLoadedProducts({
+      products: [product('1'), product('2')],
+      loadedProducts: [fresh, loadedAgain, elsewhere],
+    }),
+  );
+  expect(loaded.products).toEqual([elsewhere, loadedAgain, fresh]);
+  expect(loaded.loadedProducts).toEqual([fresh, elsewhere]);
+
+  const activated = product('3', '5148', { remainingPasses: 7 });
+  const state = smartcardSlice.reducer(loaded, setProducts({ products: [activated] }));
+  expect(state.loadedProducts).toEqual([activated, elsewhere]);
+});

@@ -1,0 +1,72 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import {
+  checkForDuplicatedProduct,
+  getNewOnlyProducts,
+  removeDuplicatedProducts,
+  type SmartcardProduct,
+} from './smartcardProducts';
+
+type Products = readonly SmartcardProduct[];
+
+/** What the last scan of the customer's smartcard showed. */
+export interface SmartcardState {
+  readonly isBlocked: boolean;
+  readonly isrn?: string;
+  readonly name?: string;
+  readonly products: Products;
+  /** Those that the last load put on the card. */
+  readonly loadedProducts: Products;
+  /** The flexi pass last sent for activation. */
+  readonly lastActivatedProduct?: { readonly isrn: string; readonly productIdentifier: string };
+}
+
+const initialState: SmartcardState = {
+  isBlocked: false,
+  isrn: '',
+  products: [],
+  loadedProducts: [],
+};
+
+export const smartcardSlice = createSlice({
+  name: 'smartcard',
+  initialState,
+  reducers: {
+    setSmartcard: (
+      state,
+      { payload }: PayloadAction<{ isBlocked?: unknown; isrn?: string; name?: string }>,
+    ) => {
+      // The card reader writes its answer as text.
+      state.isBlocked = payload.isBlocked === 'true';
+      state.isrn = payload.isrn;
+      state.name = payload.name;
+    },
+    setProductsAndLoadedProducts: (
+      state,
+      { payload }: PayloadAction<Pick<SmartcardState, 'products' | 'loadedProducts'>>,
+    ) => {
+      const { products, loadedProducts } = payload;
+      state.products = [...removeDuplicatedProducts([...products, ...loadedProducts])];
+      state.loadedProducts = [...getNewOnlyProducts(loadedProducts, products)];
+    },
+    setProducts: (state, { payload }: PayloadAction<{ products?: Products }>) => {
+      const products = [...(payload.products ?? [])];
+      state.products = products;
+      state.loadedProducts = state.loadedProducts.map(
+        (loaded) =>
+          products.find((product) => checkForDuplicatedProduct(product, loaded)) ?? loaded,
+      );
+    },
+    setLastActivatedProduct: (
+      state,
+      { payload }: PayloadAction<SmartcardState['lastActivatedProduct']>,
+    ) => {
+      state.lastActivatedProduct = payload;
+    },
+  },
+});
+
+export const { setSmartcard, setProductsAndLoadedProducts, setProducts, setLastActivatedProduct } =
+  smartcardSlice.actions;
+
+export const getSmartcard = (state: RootState) => state.smartcard;

@@ -1,0 +1,30 @@
+import { ticketsSlice, updateTicketsAndQorbsAfterChangeover } from './ticketsSlice';
+import { emptyWalletPage } from './WalletPage';
+
+test('a changed ticket takes its old place, a new one follows', () => {
+  const before = {
+    ...ticketsSlice.getInitialState(),
+    qorbs: [
+      { id: 1, ticketId: 10 },
+      { id: 2, ticketId: 20 },
+    ],
+    tickets: { ...emptyWalletPage, result: [{ id: 'a' }, { id: 'b' }] },
+  };
+  const walletTicketItem = { id: 'a', ticketState: 'EXPIRED' };
+  const state = ticketsSlice.reducer(
+    before,
+    updateTicketsAndQorbsAfterChangeover({
+      walletTicketItem,
+      qorbs: [
+        { id: 3, ticketId: 30 },
+        { id: 1, ticketId: 10, status: 'changeovered' },
+      ],
+    }),
+  );
+  expect(state.qorbs).toEqual([
+    { id: 1, ticketId: 10, status: 'changeovered' },
+    { id: 2, ticketId: 20 },
+    { id: 3, ticketId: 30 },
+  ]);
+  expect(state.tickets.result).toEqual([walletTicketItem, { id: 'b' }]);
+});

@@ -1,0 +1,100 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import type { QorbRecord } from './QorbRecord';
+import { emptyWalletPage, type WalletItemRecord, type WalletPage } from './WalletPage';
+
+export interface TicketsState {
+  readonly tickets: WalletPage;
+  readonly expiredTickets: WalletPage;
+  /** Of the order just paid. */
+  readonly orderTickets: WalletPage;
+  readonly qorbs: readonly QorbRecord[];
+  /**
+   * By ticket id, when a backup coupon was last on screen; empty if not since the last one was
+   * stored. After a restart, a time is a date.
+   */
+  readonly backupCouponsForTicketIdSurfacedDates: Readonly<Record<string, string | Date>>;
+}
+
+const initialState: TicketsState = {
+  tickets: emptyWalletPage,
+  expiredTickets: emptyWalletPage,
+  orderTickets: emptyWalletPage,
+  qorbs: [],
+  backupCouponsForTicketIdSurfacedDates: {},
+};
+
+/** Changed tickets take the place of those they were; new ones follow. */
+const mergeQorbs = (held: readonly QorbRecord[], changed: readonly QorbRecord[]) => {
+  const isHeld = ({ ticketId }: QorbRecord) => held.some((qorb) => qorb.ticketId === ticketId);
+  return [
+    ...held.map((qorb) => changed.find(({ ticketId }) => ticketId === qorb.ticketId) ?? qorb),
+    ...changed.filter((qorb) => !isHeld(qorb)),
+  ];
+};
+
+const setPage =
+  (list: 'tickets' | 'expiredTickets' | 'orderTickets') =>
+  (state: TicketsState, { payload }: PayloadAction<WalletPage>) => ({ ...state, [list]: payload });
+
+export const ticketsSlice = createSlice({
+  // The slice of digital railcards has this name too: their actions must be named apart.
+  name: 'digitalRailcards',
+  initialState,
+  reducers: {
+    resetTicketsState: () => initialState,
+    setTicketsAction: setPage('tickets'),
+    setExpiredTicketsAction: setPage('expiredTickets'),
+    setOrderTicketsAction: setPage('orderTickets'),
+    resetOrderTicketsAction: (state) => ({ ...state, orderTickets: emptyWalletPage }),
+    setQorbsAction: (state, { payload }: PayloadAction<Pick<TicketsState, 'qorbs'>>) => ({
+      ...state,
+      qorbs: payload.qorbs,
+    }),
+    updateTicketsAndQorbsAfterChangeover: (
+      state: TicketsState,
+      {
+        payload: { walletTicketItem, qorbs },
+      }: PayloadAction<{ walletTicketItem: WalletItemRecord; qorbs: readonly QorbRecord[] }>,
+    ) => ({
+      ...state,
+      qorbs: mergeQorbs(state.qorbs, qorbs),
+      tickets: {
+        ...state.tickets,
+        result: state.tickets.result.map((item) =>
+          item.id === walletTicketItem.id ? walletTicketItem : item,
+        ),
+      },
+    }),
+    setBackupCouponsForTicketIdSurfacedDateAction: (
+      state,
+      { payload }: PayloadAction<{ ticketId: string; surfacedDate: string }>,
+    ) => {
+      state.backupCouponsForTicketIdSurfacedDates = {
+        ...state.backupCouponsForTicketIdSurfacedDates,
+        [payload.ticketId]: payload.surfacedDate,
+      };
+    },
+  },
+});
+
+export const {
+  resetTicketsState,
+  setTicketsAction,
+  setExpiredTicketsAction,
+  setOrderTicketsAction,
+  resetOrderTicketsAction,
+  setQorbsAction,
+  updateTicketsAndQorbsAfterChangeover,
+  setBackupCouponsForTicketIdSurfacedDateAction,
+} = ticketsSlice.actions;
+
+export const setTickets = (page: WalletPage) => setTicketsAction(page);
+export const setExpiredTickets = (page: WalletPage) => setExpiredTicketsAction(page);
+export const setOrderTickets = (page: WalletPage) => setOrderTicketsAction(page);
+export const resetOrderTickets = () => resetOrderTicketsAction();
+export const setQorbs = (qorbs: readonly QorbRecord[]) => setQorbsAction({ qorbs });
+export const setBackupCouponsForTicketIdSurfacedDate = (ticketId: string, surfacedDate: string) =>
+  setBackupCouponsForTicketIdSurfacedDateAction({ ticketId, surfacedDate });
+
+export const getTickets = (state: RootState) => state.tickets;

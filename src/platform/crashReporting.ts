@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import { createLocalService } from './outsideCalls';
+
+type Tag = string | number | boolean;
+
+export interface ReportContext {
+  readonly level?: 'error' | 'warning' | 'info';
+  readonly extra?: Readonly<Record<string, unknown>>;
+  readonly tags?: Readonly<Record<string, Tag>>;
+}
+
+/** Follows the screens; the navigation container hands itself over when it is ready. */
+export interface NavigationIntegration {
+  readonly registerNavigationContainer: (container: unknown) => void;
+}
+
+export interface CrashReportingSettings {
+  readonly dsn: string;
+  readonly release: string;
+  readonly dist: string;
+  readonly environment: string;
+  /** On messages, too. */
+  readonly attachStacktrace: boolean;
+  /** From 0 for none to 1 for all. */
+  readonly tracesSampleRate: number;
+  readonly navigationIntegration: NavigationIntegration;
+  readonly shouldCreateSpanForRequest: (address: string) => boolean;
+}
+
+/** The crash-reporting service. A phone build puts its SDK behind this type in `crashReporting.native.ts`. */
+export interface CrashReporting {
+  /** Nothing is sent before; the user and the tags set before count all the same. */
+  readonly start: (settings: CrashReportingSettings) => void;
+  readonly captureException: (error: unknown, context?: ReportContext) => void;
+  readonly captureMessage: (text: string, context?: ReportContext) => void;
+  readonly setUser: (user: { readonly id: string } | null) => void;
+  readonly setTags: (tags: Readonly<Record<string, Tag>>) => void;
+  readonly createNavigationIntegration: (options: {
+    readonly enableTimeToInitialDisplay: boolean;
+    readonly routeChangeTimeoutMs: number;
+  }) => NavigationIntegration;
+  /** Reports what fails while the root view is drawn. */
+  readonly wrapRoot: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
+}
+
+const service = createLocalService('crashReporting');
+let isStarted = false;
+
+/** Developers see what a build without the customer's consent keeps to itself. */
+const report = (operation: string, subject: unknown, context?: ReportContext) =>
+  service.take(isStarted ? operation : `${operation} (not sent)`, subject, context);
+
+export const crashReporting: CrashReporting = {
+  start: (settings) => {
+    service.take('start', settings);
+    isStarted = true;
+  },
+  captureException: (error, context) => report('captureException', error, context),
+  captureMessage: (text, context) => report('captureMessage', text, context),
+  setUser: (user) => service.take('setUser', user),
+  setTags: (tags) => service.take('setTags', tags),
+  createNavigationIntegration: () => ({ registerNavigationContainer: () => {} }),
+  wrapRoot: (root) => root,
+};

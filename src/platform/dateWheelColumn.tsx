@@ -1,0 +1,152 @@
+import { memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useColumnControls } from './dateWheelControls';
+import { fontFamily } from './fonts';
+
+type DateWheelColumnProps = {
+  name: string;
+  labels: readonly string[];
+  selected: number;
+  onSelect: (index: number) => void;
+  isWide: boolean;
+  textColor: string;
+  secondaryTextColor: string;
+  selectionColor: string;
+};
+
+const ROW_HEIGHT = 38;
+/** Rows above the chosen one, and below it. */
+const NEIGHBOURS = [0, 1];
+/** Milliseconds that the column takes at most to roll to a row. */
+const ROLL_TIME = 500;
+
+/** Rolls under a finger, the row in the middle is chosen. */
+export const DateWheelColumn = ({
+  name,
+  labels,
+  selected,
+  onSelect,
+  isWide,
+  textColor,
+  secondaryTextColor,
+  selectionColor,
+}: DateWheelColumnProps) => {
+  const rows = useRef<ScrollView>(null);
+  /** The row in the middle, or the one to which the column is rolling by itself. */
+  const middle = useRef(-1);
+  const rollsUntil = useRef(0);
+
+  useLayoutEffect(() => {
+    if (middle.current === selected) return;
+    middle.current = selected;
+    rows.current?.scrollTo({ y: selected * ROW_HEIGHT, animated: false });
+  }, [selected]);
+
+  const latest = useRef(onSelect);
+  useLayoutEffect(() => {
+    latest.current = onSelect;
+  });
+
+  const rollTo = useCallback((index: number) => {
+    if (index === middle.current) return;
+    middle.current = index;
+    rollsUntil.current = Date.now() + ROLL_TIME;
+    rows.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+    latest.current(index);
+  }, []);
+
+  const follow = (offset: number) => {
+    const index = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), labels.length - 1);
+    if (index === middle.current || Date.now() < rollsUntil.current) return;
+    middle.current = index;
+    onSelect(index);
+  };
+
+  const controls = useColumnControls({ name, labels, selected, rollTo });
+
+  return (
+    <View {...controls.column} style={isWide ? styles.wideColumn : styles.column}>
+      <View style={[styles.selection, { backgroundColor: selectionColor }]} />
+      <ScrollView
+        ref={rows}
+        // Browsers let every row snap, phones go by the interval.
+        pagingEnabled
+        snapToInterval={ROW_HEIGHT}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onTouchStart={() => {
+          rollsUntil.current = 0;
+        }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
+        tabIndex={-1}
+      >
+        {NEIGHBOURS.map((row) => (
+          <View key={`above ${row}`} style={styles.row} />
+        ))}
+        {labels.map((label, index) => (
+          <Row
+            key={label}
+            {...controls.row(index)}
+            label={label}
+            index={index}
+            onPress={rollTo}
+            isSelected={index === selected}
+            color={index === selected ? textColor : secondaryTextColor}
+          />
+        ))}
+        {NEIGHBOURS.map((row) => (
+          <View key={`below ${row}`} style={styles.row} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+type RowProps = {
+  id?: string;
+  role?: 'option';
+  label: string;
+  index: number;
+  onPress: (index: number) => void;
+  isSelected: boolean;
+  color: string;
+};
+
+const Row = memo(({ id, role, label, index, onPress, isSelected, color }: RowProps) => (
+  <Pressable
+    id={id}
+    role={role}
+    aria-selected={isSelected}
+    tabIndex={-1}
+    onPress={() => onPress(index)}
+    style={styles.row}
+  >
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.3}
+      style={[styles.label, { color }, isSelected && styles.selectedLabel]}
+    >
+      {label}
+    </Text>
+  </Pressable>
+));
+
+const column = { height: (2 * NEIGHBOURS.length + 1) * ROW_HEIGHT, marginHorizontal: 3 };
+const styles = StyleSheet.create({
+  column: { ...column, flex: 1, maxWidth: 90 },
+  wideColumn: { ...column, flex: 2.2, maxWidth: 200 },
+  selection: {
+    position: 'absolute',
+    top: NEIGHBOURS.length * ROW_HEIGHT,
+    left: 0,
+    right: 0,
+    height: ROW_HEIGHT,
+    borderRadius: 8,
+  },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  label: { fontFamily, fontSize: 18, fontVariant: ['tabular-nums'] },
+  selectedLabel: { fontWeight: 500 },
+});

@@ -1,0 +1,9 @@
+/** Runs the work once the app is done with what it is drawing and answering. */
+export const whenIdle = (work: () => void) => {
+  // Some browsers have no such queue.
+  if (typeof requestIdleCallback === 'function') {
+    requestIdleCallback(work);
+  } else {
+    setTimeout(work);
+  }
+};

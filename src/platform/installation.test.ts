@@ -1,0 +1,10 @@
+import { applicationVersion, getDeviceUniqueId, getFirstInstallTime } from './installation';
+
+test('an installation stays the same', async () => {
+  expect(applicationVersion).toMatch(/^\d+\.\d+\.\d+$/);
+  expect(await getDeviceUniqueId()).toMatch(/^[\da-f-]{36}$/);
+  expect(await getDeviceUniqueId()).toBe(await getDeviceUniqueId());
+  const time = await getFirstInstallTime();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(await getFirstInstallTime()).toEqual(time);
+});

@@ -1,0 +1,2 @@
+// Phones press links as they do everything else.
+export {};

@@ -1,0 +1,67 @@
+import {
+  AndroidImportance,
+  addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  getLastNotificationResponse,
+  type Notification,
+  type NotificationResponse,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import type { LocalNotifications } from './localNotifications';
+
+/** What came with a message from outside; null for a notification of the app itself. */
+export const readPushData = ({ request }: Notification): Record<string, unknown> | null => {
+  const { trigger, content } = request;
+  const isFromOutside = trigger && 'type' in trigger && trigger.type === 'push';
+  return isFromOutside ? (trigger.payload ?? content.data ?? {}) : null;
+};
+
+// A message from outside that arrives while the app is in front is for the app to show.
+setNotificationHandler({
+  handleNotification: async (notification) => {
+    const isOurs = !readPushData(notification);
+    return {
+      shouldShowBanner: isOurs,
+      shouldShowList: isOurs,
+      shouldPlaySound: isOurs,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+let stopListening = () => {};
+
+export const localNotifications: LocalNotifications = {
+  requestPermission: async () => {
+    await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
+  },
+  createChannel: async ({ channelId, channelName }) => {
+    await setNotificationChannelAsync(channelId, {
+      name: channelName,
+      importance: AndroidImportance.HIGH,
+    });
+  },
+  show: async ({ channelId, title, message, userInfo }) => {
+    await scheduleNotificationAsync({
+      content: { title, body: message, data: { ...userInfo } },
+      trigger: { channelId },
+    });
+  },
+  configure: (handler) => {
+    const handOver = ({ notification }: NotificationResponse) => {
+      clearLastNotificationResponse();
+      const data = readPushData(notification) ?? notification.request.content.data ?? {};
+      handler({ data, userInteraction: true });
+    };
+    stopListening();
+    const subscription = addNotificationResponseReceivedListener(handOver);
+    stopListening = () => subscription.remove();
+    const opened = getLastNotificationResponse();
+    if (opened) {
+      handOver(opened);
+    }
+  },
+};

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import Pdf from 'react-native-pdf';
+import type { PdfViewInputs } from './pdf';
+import { openAddress } from './system';
+
+export const showsPageNumbers: boolean = false;
+
+const FIT_WIDTH = 0;
+
+export const PdfView = ({ url, onLoaded, onPageChanged, onFailed }: PdfViewInputs) => (
+  <Pdf
+    source={{ uri: url, cache: true }}
+    trustAllCerts={false}
+    fitPolicy={FIT_WIDTH}
+    onLoadComplete={onLoaded}
+    onPageChanged={onPageChanged}
+    onError={onFailed}
+    onPressLink={(address) => {
+      openAddress(address).catch(() => {});
+    }}
+    style={styles.view}
+  />
+);
+
+// The viewer paints a grey of its own unless told.
+const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+export type PdfViewInputs = {
+  url: string;
+  title?: string;
+  onLoaded: (pages: number) => void;
+  onPageChanged: (page: number) => void;
+  onFailed: () => void;
+};
+
+/** Whether the viewer itself says which page is on screen. */
+export const showsPageNumbers: boolean = true;
+
+/** The browser's own viewer, which tells nothing: whether there is a document shows beforehand. */
+export const PdfView = ({ url, title, onFailed }: PdfViewInputs) => {
+  const [address, setAddress] = useState<string>();
+  const fail = useEffectEvent(onFailed);
+
+  useEffect(() => {
+    let isWanted = true;
+    let shown: string | undefined;
+    const load = async () => {
+      const answer = await fetch(url);
+      if (!answer.ok) throw new Error(`The document answered ${answer.status}.`);
+      const document = await answer.blob();
+      if (!isWanted) return;
+      // Named a PDF whatever the answer says: as a web page it could run scripts as this app.
+      shown = URL.createObjectURL(document.slice(0, document.size, 'application/pdf'));
+      setAddress(shown);
+    };
+    load().catch(() => isWanted && fail());
+    return () => {
+      isWanted = false;
+      if (shown) URL.revokeObjectURL(shown);
+    };
+  }, [url]);
+
+  return address ? <iframe src={address} title={title} style={{ flex: 1, border: 0 }} /> : null;
+};

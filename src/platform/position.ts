@@ -1,0 +1,79 @@
+/** Where the phone is, as its position service reports it. */
+export interface Position {
+  readonly latitude: number;
+  readonly longitude: number;
+  /** Metres. */
+  readonly accuracy: number | null;
+  /** Metres per second. */
+  readonly speed: number | null;
+  /** Degrees clockwise from north. */
+  readonly heading: number | null;
+}
+
+/** How the position service fails. */
+export interface PositionError {
+  readonly code: 'UNAUTHORIZED' | 'UNAVAILABLE' | 'TIMEOUT';
+  readonly message: string;
+}
+
+/** Always as precise as the phone can be. */
+export interface PositionService {
+  /** Asks the customer unless they have already decided. */
+  readonly requestPermission: () => Promise<boolean>;
+  /** Rejects with a `PositionError`, at the latest after the milliseconds given. */
+  readonly getPosition: (timeout: number) => Promise<Position>;
+  /** Reports every move, never an old position, and resolves with the id that `stopWatching` takes. */
+  readonly watchPosition: (
+    onPosition: (position: Position) => void,
+    onError: () => void,
+  ) => Promise<number>;
+  readonly stopWatching: (id: number) => void;
+}
+
+const read = ({ coords }: GeolocationPosition): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy,
+  speed: coords.speed,
+  heading: coords.heading,
+});
+
+const errorCodes = { 1: 'UNAUTHORIZED', 2: 'UNAVAILABLE', 3: 'TIMEOUT' } as const;
+
+const readError = ({ code, message }: GeolocationPositionError): PositionError => ({
+  code: errorCodes[code as keyof typeof errorCodes] ?? 'UNAVAILABLE',
+  message,
+});
+
+export const positionService: PositionService = {
+  requestPermission: () =>
+    new Promise((resolve) => {
+      if (!navigator.geolocation) {
+        resolve(false);
+        return;
+      }
+      // Browsers ask only when a position is wanted. The time they grant begins after the answer.
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(true),
+        (error) => resolve(readError(error).code !== 'UNAUTHORIZED'),
+        { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 },
+      );
+    }),
+
+  getPosition: (timeout) =>
+    new Promise((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(
+        (position) => resolve(read(position)),
+        (error) => reject(readError(error)),
+        { enableHighAccuracy: true, timeout },
+      );
+    }),
+
+  watchPosition: async (onPosition, onError) =>
+    navigator.geolocation.watchPosition((position) => onPosition(read(position)), onError, {
+      enableHighAccuracy: true,
+      maximumAge: 0,
+    }),
+
+  stopWatching: (id) => navigator.geolocation.clearWatch(id),
+};

@@ -1,0 +1,9 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import type { Splash } from './splash';
+
+export const splash: Splash = {
+  keep: () => {
+    preventAutoHideAsync().catch(() => {});
+  },
+  hide,
+};

@@ -1,0 +1,48 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import type { PageViewInputs } from './webView';
+
+export const PageView = ({
+  ref,
+  address,
+  shouldLoad,
+  onMessage,
+  onNavigationStateChange,
+  onLoadProgress,
+  ...others
+}: PageViewInputs) => {
+  const view = useRef<WebView>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      load: (target, forgottenEntries = []) =>
+        view.current?.injectJavaScript(`
+          try {
+            ${JSON.stringify(forgottenEntries)}.forEach((key) => localStorage.removeItem(key));
+          } catch {
+            // A page that is yet to load has no storage.
+          }
+          window.location = ${JSON.stringify(target)};
+          true;
+        `),
+    }),
+    [],
+  );
+
+  return (
+    <WebView
+      {...others}
+      ref={view}
+      source={{ uri: address }}
+      originWhitelist={['*']}
+      sharedCookiesEnabled
+      domStorageEnabled
+      onShouldStartLoadWithRequest={({ url, navigationType }) => shouldLoad(url, navigationType)}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={onNavigationStateChange}
+      onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
+    />
+  );
+};

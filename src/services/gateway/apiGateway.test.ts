@@ -1,0 +1,235 @@
+import { Config } from '@/config/Config';
+import { type Backend, startBackend } from '../../../backend/server';
+import { apiGateway } from './apiGateway';
+import { connectGateway, type GatewayConnections } from './connections';
+import { httpClient } from './httpClient';
+
+const CUSTOMER = '/customers/100002';
+
+let backend: Backend;
+let tokens: { accessToken: string; refreshToken: string } | null;
+let signIn: number;
+const connected = {
+  getTimeout: jest.fn(),
+  setNetworkReachable: jest.fn(),
+  onRefreshRefused: jest.fn(),
+};
+
+/** Every request as it goes out, the one for new tokens included. */
+let sent: { url: string; timeout: number; headers: Record<string, unknown> }[];
+httpClient.interceptors.request.use((config) => {
+  sent.push({
+    url: config.url ?? '',
+    timeout: config.timeout ?? 0,
+    headers: config.headers.toJSON(),
+  });
+  return config;
+});
+const sentTo = () => sent.map(({ url }) => url);
+
+beforeEach(async () => {
+  // The browser stand-in and the back end write a line for every fault.
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  tokens = backend.world.tokens.issue(100002);
+  signIn = 1;
+  sent = [];
+  connectGateway({
+    getTimeout: connected.getTimeout.mockReset(),
+    setNetworkReachable: connected.setNetworkReachable.mockReset(),
+    onRefreshRefused: connected.onRefreshRefused.mockReset().mockResolvedValue(undefined),
+    getAccessToken: async () => tokens?.accessToken ?? null,
+    getRefreshToken: async () => tokens?.refreshToken ?? null,
+    getTraceToken: async () => 'trace',
+    getSignIn: () => signIn,
+    onTokensRefreshed: (refreshed) => {
+      tokens = refreshed;
+    },
+  } satisfies Partial<GatewayConnections>);
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await backend.close();
+});
+
+describe('what goes out', () => {
+  it('names the build, the brand, the customer and the phone, whatever the call says', async () => {
+    await apiGateway.get(CUSTOMER, {
+      headers: { 'x-brand-id': 'other', 'X-Customer-Token': 'other', 'x-customer-device': 'mine' },
+    });
+    expect(sent[0]?.headers).toMatchObject({
+      'x-access-token': Config.apiAccessToken,
+      'x-trace-token': 'trace',
+      'x-customer-device': 'mine',
+    });
+    const values = Object.values(sent[0]?.headers ?? {});
+    expect(values).toEqual(expect.arrayContaining([Config.xBrandId, tokens?.accessToken]));
+    expect(values).not.toContain('other');
+  });
+
+  it.each([
+    [undefined, 20000, 20000],
+    [30000, 20000, 30000],
+    [10000, 20000, 20000],
+    [undefined, 0, 10000],
+  ])(
+    'a call with the time-out %s where the app configuration says %s runs with %s',
+    async (asked, configured, expected) => {
+      connected.getTimeout.mockReturnValue(configured);
+      await apiGateway.get(CUSTOMER, { timeout: asked });
+      expect(sent[0]?.timeout).toBe(expected);
+    },
+  );
+});
+
+describe('what comes back', () => {
+  it.each([
+    [
+      { result: [{ link: 'york' }], links: { york: { name: 'York' } }, meta: 1 },
+      { result: [{ name: 'York' }], meta: 1 },
+    ],
+    [
+      { result: [], meta: 1 },
+      { result: [], meta: 1 },
+    ],
+    ['<html>Sign in to the station Wi-Fi</html>', '<html>Sign in to the station Wi-Fi</html>'],
+  ])('%j becomes %j', async (body, expected) => {
+    backend.faults.add({ path: '/odd', body });
+    expect(await apiGateway.get('/odd')).toMatchObject({ status: 200, data: expected });
+  });
+
+  it('tells a refusal, a time-out and a lost connection apart', async () => {
+    const failure = (options?: { timeout: number }) =>
+      apiGateway.get('/odd', options).catch((error) => error);
+
+    backend.faults.add({ path: '/odd', status: 500, times: 1 });
+    expect(await failure()).toMatchObject({
+      status: 500,
+      isHttpClientError: true,
+      isNetworkReachable: true,
+      response: { status: 500, data: { errors: [{ code: 500 }] } },
+    });
+    expect(sentTo()).toEqual(['/odd']);
+
+    backend.faults.add({ path: '/odd', delayMs: 500, times: 1 });
+    expect(await failure({ timeout: 20 })).toMatchObject({
+      code: 'ECONNABORTED',
+      isNetworkReachable: true,
+    });
+
+    backend.faults.add({ path: '/odd', drop: true });
+    backend.faults.add({ path: '/generate_204', body: 'Sign in to the station Wi-Fi' });
+    const lost = await failure({ timeout: 500 });
+    expect(lost).toMatchObject({ message: 'Network Error', isNetworkReachable: false });
+    expect(lost).not.toHaveProperty('response.status');
+    expect(lost.code).toBeUndefined();
+    expect(connected.setNetworkReachable.mock.calls).toEqual([[true], [false]]);
+  });
+
+  it('keeps secrets out of what it tells', async () => {
+    const secrets = { username: 'a@b.example', password: 'Secret123' };
+    const headers = { 'x-customer-device': 'device-token' };
+    const failures = await Promise.all([
+      apiGateway.post('/customers/auth', secrets, { headers }).catch((error) => error),
+      apiGateway.post('/odd', { ...secrets, kept: 'yes' }).catch((error) => error),
+    ]);
+    const text = JSON.stringify(failures);
+    for (const secret of [secrets.password, 'device-token', `${tokens?.accessToken}`]) {
+      expect(text).not.toContain(secret);
+    }
+    expect(failures[1].config).toMatchObject({
+      method: 'post',
+      url: '/odd',
+      data: { kept: 'yes' },
+    });
+  });
+});
+
+describe('with an expired access token', () => {
+  const paths = [CUSTOMER, '/data/stations/YRK', '/data/stations/LDS'];
+  const askAll = () => Promise.allSettled(paths.map((path) => apiGateway.get(path)));
+  const refresh = '/customers/auth/refresh';
+
+  beforeEach(() => backend.world.tokens.expireAccessTokens());
+
+  it('refreshes once and repeats the refused requests in their order, the first one last', async () => {
+    backend.faults.add({ path: refresh, delayMs: 150 });
+    backend.faults.add({ path: '/data/stations/YRK', delayMs: 30, times: 1 });
+    backend.faults.add({ path: '/data/stations/LDS', delayMs: 60, times: 1 });
+    const spent = tokens;
+    const answers = await askAll();
+    expect(answers.map(({ status }) => status)).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+    const [first, ...others] = paths;
+    expect(sentTo()).toEqual([...paths, refresh, ...others, first]);
+    expect(sent[3]?.headers).not.toHaveProperty('x-customer-token');
+    expect(sent[4]?.headers['x-customer-token']).toBe(tokens?.accessToken);
+    expect(tokens).not.toEqual(spent);
+  });
+
+  it('signs the customer out once when the refresh is refused, and nobody is left waiting', async () => {
+    backend.world.tokens.expireRefreshTokens();
+    let late: Promise<unknown> | undefined;
+    connected.onRefreshRefused.mockImplementation(async () => {
+      late = apiGateway.get(CUSTOMER).catch((failure) => failure);
+      await apiGateway.delete(CUSTOMER, { isRetried: true }).catch(() => {});
+    });
+    for (const answer of await askAll()) {
+      expect(answer).toMatchObject({ status: 'rejected', reason: { status: 401 } });
+    }
+    expect(await late).toMatchObject({ status: 401 });
+    expect(connected.onRefreshRefused).toHaveBeenCalledTimes(1);
+    expect(sentTo().filter((url) => url === refresh)).toHaveLength(1);
+  });
+
+  it.each([
+    ['fails', { status: 500 }, 500],
+    ['gets no answer', { drop: true }, undefined],
+    ['takes too long', { delayMs: 1000 }, undefined],
+    ['brings no tokens', { body: { result: {} } }, undefined],
+    ['brings a page', { body: '<html></html>' }, undefined],
+  ])('leaves the customer signed in when the refresh %s', async (_what, fault, waitingStatus) => {
+    jest.replaceProperty(Config, 'apiTimeout', 200 as 10000);
+    backend.faults.add({ path: refresh, ...fault });
+    const [first, second] = await askAll();
+    expect(first).toMatchObject({ reason: { response: { status: 401 }, hasRefreshFailed: true } });
+    const { reason } = second as PromiseRejectedResult;
+    expect([reason.hasRefreshFailed, reason.status]).toEqual([true, waitingStatus]);
+    expect(connected.onRefreshRefused).not.toHaveBeenCalled();
+
+    backend.faults.clear();
+    expect(await apiGateway.get(CUSTOMER)).toMatchObject({ status: 200 });
+  });
+
+  it('fails at once without a refresh token, each time', async () => {
+    const { accessToken } = backend.world.tokens.issue(100002);
+    backend.world.tokens.expireAccessTokens();
+    tokens = { accessToken, refreshToken: '' };
+    for (const answer of [...(await askAll()), ...(await askAll())]) {
+      expect(answer).toMatchObject({ status: 'rejected', reason: { status: 401 } });
+    }
+    expect(sent).toHaveLength(6);
+    expect(connected.onRefreshRefused).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['brings tokens', {}],
+    ['is refused', { status: 401 }],
+  ])('forgets a refresh that %s after the customer signed out', async (_what, fault) => {
+    backend.faults.add({ path: refresh, delayMs: 50, ...fault });
+    const answers = askAll();
+    while (!sentTo().includes(refresh)) {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+    signIn += 1;
+    tokens = null;
+    for (const answer of await answers) {
+      expect(answer).toMatchObject({ status: 'rejected', reason: { status: 401 } });
+    }
+    expect(tokens).toBeNull();
+    expect(sent).toHaveLength(4);
+    expect(connected.onRefreshRefused).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,122 @@
+import { AxiosHeaders, type AxiosResponse } from 'axios';
+import { Config } from '@/config/Config';
+import { assemble, isRecord } from '@/model/build';
+import { getApiAccessToken, getApiBaseUrl } from './baseUrl';
+import { connections } from './connections';
+import { type GatewayError, type SentRequest, toGatewayError } from './gatewayError';
+import { httpClient } from './httpClient';
+import { recoverFromRefusal } from './tokenRefresh';
+
+export interface GatewayOptions {
+  /** Milliseconds. */
+  readonly timeout?: number;
+  readonly headers?: Readonly<Record<string, string | number | null | undefined>>;
+  /** Another service than the back end. */
+  readonly baseURL?: string;
+  /** The query; undefined values are left out. */
+  readonly params?: object;
+  /** The body of a `delete`. */
+  readonly data?: unknown;
+  readonly responseType?: 'json' | 'text' | 'arraybuffer' | 'blob';
+  /** A refusal with 401 is final: the request neither refreshes the customer's tokens nor waits for it. */
+  readonly isRetried?: boolean;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the body is kept as it came, and its reader knows its form
+type AnyBody = any;
+
+export interface GatewayResponse<Body = AnyBody> {
+  readonly status: number;
+  readonly headers: Readonly<Record<string, unknown>>;
+  readonly data: Body;
+}
+
+interface Request extends GatewayOptions {
+  readonly method: 'get' | 'delete' | 'post' | 'put' | 'patch';
+  readonly url: string;
+}
+
+const chooseTimeout = (asked: number = Config.apiTimeout) =>
+  asked === Config.apiTimeout ? connections.getTimeout() || Config.apiTimeout : asked;
+
+const prepareHeaders = async (own: GatewayOptions['headers']) => {
+  const headers = new AxiosHeaders({ 'x-access-token': getApiAccessToken(), ...own });
+  const accessToken = await connections.getAccessToken();
+  if (accessToken) {
+    headers.set('x-customer-token', accessToken);
+  }
+  const traceToken = await connections.getTraceToken();
+  if (traceToken) {
+    headers.set('x-trace-token', traceToken);
+  }
+  return headers.set('X-Brand-ID', Config.xBrandId);
+};
+
+const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
+  const isLinked = isRecord(data) && data.result && data.links;
+  if (!isLinked) {
+    return { status, headers, data };
+  }
+  const { links, ...body } = data;
+  return { status, headers, data: { ...body, result: assemble(data.result, links) } };
+};
+
+/** Every failure leaves the gateway as a record. */
+const attempt = async <Outcome>(request: SentRequest, act: () => Promise<Outcome>) => {
+  try {
+    return await act();
+  } catch (failure) {
+    throw await toGatewayError(failure, request);
+  }
+};
+
+const send = async <Body>({
+  isRetried,
+  headers: ownHeaders,
+  ...options
+}: Request): Promise<GatewayResponse<Body>> => {
+  const request = {
+    baseURL: getApiBaseUrl(),
+    ...options,
+    timeout: chooseTimeout(options.timeout),
+    headers: new AxiosHeaders(),
+  };
+  const exchange = (headers: AxiosHeaders) => {
+    const prepared = { ...request, headers };
+    return attempt(prepared, async () => {
+      const response = await httpClient.request(prepared);
+      connections.resumeNetworkReachable();
+      return readAnswer(response);
+    });
+  };
+
+  const headers = await attempt(request, () => prepareHeaders(ownHeaders));
+  try {
+    return await exchange(headers);
+  } catch (error) {
+    const failure = error as GatewayError;
+    if (failure.status !== 401 || isRetried) {
+      throw failure;
+    }
+    return recoverFromRefusal(failure, (accessToken) =>
+      exchange(new AxiosHeaders(headers).set('x-customer-token', accessToken)),
+    );
+  }
+};
+
+/**
+ * The way to the back end. Paths are relative to its address, their identifiers percent-encoded. Every
+ * failure is a `GatewayError`.
+ */
+export const apiGateway = {
+  get: <Body = AnyBody>(url: string, options?: GatewayOptions) =>
+    send<Body>({ ...options, method: 'get', url }),
+  delete: <Body = AnyBody>(url: string, options?: GatewayOptions) =>
+    send<Body>({ ...options, method: 'delete', url }),
+  post: <Body = AnyBody>(url: string, data?: unknown, options?: GatewayOptions) =>
+    send<Body>({ ...options, method: 'post', url, data }),
+  put: <Body = AnyBody>(url: string, data?: unknown, options?: GatewayOptions) =>
+    send<Body>({ ...options, method: 'put', url, data }),
+  patch: <Body = AnyBody>(url: string, data?: unknown, options?: GatewayOptions) =>
+    send<Body>({ ...options, method: 'patch', url, data }),
+};

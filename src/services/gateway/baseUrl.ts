@@ -1,0 +1,20 @@
+import { Config } from '@/config/Config';
+
+/** Development hosts whose back end knows the build's alternative access token. */
+const ALTERNATIVE_HOSTS = '.zarn.example';
+
+let chosen: string | undefined;
+
+export const getApiBaseUrl = () => chosen ?? Config.apiUrl;
+
+export const getApiAccessToken = () =>
+  chosen?.includes(ALTERNATIVE_HOSTS) && Config.apiZarnAccessToken
+    ? Config.apiZarnAccessToken
+    : Config.apiAccessToken;
+
+/** Sends requests elsewhere; in development builds only. */
+export const setApiBaseUrl = (address: string) => {
+  if (Config.environmentType === 'DEV') {
+    chosen = address;
+  }
+};

@@ -1,0 +1,13 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
+type AnyNavigation = NavigationProp<ParamListBase>;
+
+/** The topmost navigator above the given one. */
+export const getRootNavigation = <
+  Navigation extends { getParent(): AnyNavigation | undefined } = AnyNavigation,
+>(
+  navigation: Navigation,
+): Navigation | AnyNavigation => {
+  const parent = navigation.getParent();
+  return parent ? getRootNavigation(parent) : navigation;
+};

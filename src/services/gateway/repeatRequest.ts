@@ -1,0 +1,18 @@
+const PAUSE_AFTER_FAILURE_MS = 500;
+
+export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Runs the operation until it succeeds once, at most `attempts` times; fails as its last run did. */
+export const repeatRequest = async (operation: () => Promise<unknown>, attempts: number) => {
+  for (let left = attempts; left > 0; left -= 1) {
+    try {
+      await operation();
+      return;
+    } catch (failure) {
+      await sleep(PAUSE_AFTER_FAILURE_MS);
+      if (left === 1) {
+        throw failure;
+      }
+    }
+  }
+};

@@ -1,0 +1,108 @@
+import { AuthGrantTypes } from '@/config/session';
+import { isRecord } from '@/model/build';
+import { type AuthTokens, connections } from './connections';
+import { type GatewayError, toGatewayError } from './gatewayError';
+import { getBackEndSettings, httpClient } from './httpClient';
+
+const REFRESH_PATH = '/customers/auth/refresh';
+
+interface Waiting {
+  readonly resume: (accessToken: string) => void;
+  readonly fail: (failure: GatewayError) => void;
+}
+
+let isRefreshing = false;
+let waiting: Waiting[] = [];
+
+const settleWaiting = (settle: (one: Waiting) => void) => {
+  const settled = waiting;
+  waiting = [];
+  settled.forEach(settle);
+};
+
+const readTokens = (body: unknown): AuthTokens => {
+  const tokens = isRecord(body) && isRecord(body.result) ? body.result : {};
+  const { accessToken, refreshToken, expires } = tokens;
+  if (!accessToken || !refreshToken) {
+    throw new Error('The token refresh was answered without tokens.');
+  }
+  return {
+    accessToken: String(accessToken),
+    refreshToken: String(refreshToken),
+    expires: expires ? String(expires) : null,
+  };
+};
+
+const requestTokens = async (refreshToken: string) => {
+  const body = {
+    grant_type: AuthGrantTypes.REFRESH_TOKEN,
+    session_short: false,
+    token: refreshToken,
+  };
+  const settings = getBackEndSettings();
+  try {
+    const { data } = await httpClient.post<unknown>(REFRESH_PATH, body, settings);
+    return readTokens(data);
+  } catch (failure) {
+    throw await toGatewayError(failure, { ...settings, method: 'post', url: REFRESH_PATH });
+  }
+};
+
+type Outcome =
+  | { readonly tokens: AuthTokens }
+  | { readonly failure: GatewayError; readonly isRefused?: boolean };
+
+const refresh = async (refusal: GatewayError): Promise<Outcome> => {
+  const signIn = connections.getSignIn();
+  const isSignedOut = () => connections.getSignIn() !== signIn;
+  const refreshToken = await connections.getRefreshToken();
+  if (!refreshToken) {
+    return { failure: refusal };
+  }
+  try {
+    const tokens = await requestTokens(refreshToken);
+    return isSignedOut() ? { failure: { ...refusal, hasRefreshFailed: true } } : { tokens };
+  } catch (error) {
+    const failure = error as GatewayError;
+    return failure.status === 401 && !isSignedOut()
+      ? { failure, isRefused: true }
+      : { failure: { ...failure, hasRefreshFailed: true } };
+  }
+};
+
+/**
+ * Gives a request that was refused with 401 its second chance: one refresh of the tokens serves every
+ * request refused meanwhile, and they are repeated in the order in which they came.
+ */
+export const recoverFromRefusal = async <Answer>(
+  refusal: GatewayError,
+  repeat: (accessToken: string) => Promise<Answer>,
+): Promise<Answer> => {
+  if (isRefreshing) {
+    return new Promise((resolve, reject) => {
+      waiting.push({ resume: (accessToken) => resolve(repeat(accessToken)), fail: reject });
+    });
+  }
+
+  isRefreshing = true;
+  try {
+    const outcome = await refresh(refusal);
+    if ('tokens' in outcome) {
+      const { accessToken } = outcome.tokens;
+      connections.onTokensRefreshed(outcome.tokens);
+      settleWaiting(({ resume }) => resume(accessToken));
+      return repeat(accessToken);
+    }
+
+    const { failure, isRefused } = outcome;
+    settleWaiting(({ fail }) => fail(failure));
+    if (isRefused) {
+      await connections.onRefreshRefused();
+    }
+    throw failure.hasRefreshFailed ? { ...refusal, hasRefreshFailed: true } : refusal;
+  } finally {
+    // Whoever came while the customer was being signed out.
+    settleWaiting(({ fail }) => fail(refusal));
+    isRefreshing = false;
+  }
+};

@@ -1,0 +1,62 @@
+import type { AppDispatch } from '@/app/store';
+import type { LogoutId, LogoutReason } from '@/config/session';
+import { SecuredItem, StoredItem } from '@/config/storageKeys';
+import { secureStore } from '@/platform/secureStore';
+import { getItem } from '@/services/storage';
+import { endSignIn } from './authTokens';
+import { trackSessionChange } from './changes';
+import { connections } from './connections';
+import { deleteFCMtoken } from './requests';
+import { resetSessionState } from './sessionSlice';
+import { clearTokensAndCustomer } from './tokens';
+
+/** Why the app signs the customer out by itself. */
+export interface LogoutInfo {
+  readonly logoutId: LogoutId;
+  readonly reason?: LogoutReason;
+}
+
+const UNASKED = 'Application logout event without pressing the log out CTA';
+
+/** This phone no longer gets the customer's messages. A sign-out does not depend on it. */
+const forgetDevice = async () => {
+  try {
+    const registration = await getItem(StoredItem.CLOUD_MESSAGING_INFO);
+    const customerId = await secureStore.getItem(SecuredItem.CUSTOMER_ID);
+    if (registration && customerId) {
+      await deleteFCMtoken(Number.parseInt(customerId, 10), JSON.parse(registration).fcmTokenId);
+    }
+  } catch {
+    // The registration ends with the next one of this phone.
+  }
+};
+
+export const logout =
+  (isRefreshTokenExpired = false, info?: LogoutInfo | null, callback?: () => void) =>
+  (dispatch: AppDispatch) =>
+    trackSessionChange(signOut(dispatch, isRefreshTokenExpired, info, callback));
+
+const signOut = async (
+  dispatch: AppDispatch,
+  isRefreshTokenExpired: boolean,
+  info?: LogoutInfo | null,
+  callback?: () => void,
+) => {
+  endSignIn();
+  if (info) {
+    const reason = info.reason ? `. Reason = ${info.reason}` : '';
+    connections.reportMessage(`${UNASKED}, logoutId = ${info.logoutId}${reason}`);
+  }
+  if (isRefreshTokenExpired) {
+    connections.reportMessage(`${UNASKED}, Reason = Refresh token has expired`);
+  }
+  connections.setUserId(null);
+  await forgetDevice();
+  connections.resetProductAnalytics();
+  dispatch(resetSessionState({ isRefreshTokenExpired }));
+  for (const reset of connections.resetsAtSignOut) {
+    dispatch(reset());
+  }
+  await clearTokensAndCustomer();
+  callback?.();
+};

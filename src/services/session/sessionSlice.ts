@@ -1,0 +1,121 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { castDraft } from 'immer';
+import type { RootState } from '@/app/store';
+import { AuthState } from '@/config/session';
+import type { CustomerAddress, CustomerDetails, DeactivationRequest } from './customerProfile';
+
+export interface SessionState {
+  readonly authenticationState: AuthState;
+  readonly customerId: number | null;
+  readonly email?: string | null;
+  /** Of the access token, as the back end writes it. */
+  readonly expires?: string | null;
+  readonly firstNames?: string | null;
+  readonly surname?: string | null;
+  readonly title?: string | null;
+  /** The account has just been made. */
+  readonly isFirstLogin: boolean;
+  /** The customer was signed out because the back end refused to refresh the tokens. */
+  readonly isRefreshTokenExpired: boolean;
+  readonly addresses?: readonly CustomerAddress[];
+  readonly telephoneNumber: string | null;
+  /** Signed up to One Click Delay Repay. */
+  readonly autoDrOptedIn?: boolean;
+  readonly isOver16?: boolean;
+  readonly dateOfBirth?: string | null;
+  /** The start-up check has passed and the web pages know the customer. */
+  readonly hasRefreshedAuthTokensFromCookies: boolean;
+  readonly deactivationRequests?: readonly DeactivationRequest[];
+  readonly smartcardRegistered?: boolean;
+}
+
+export interface SignedInCustomer extends CustomerDetails {
+  readonly expires?: string | null;
+  readonly isFirstLogin?: boolean;
+}
+
+const signedOut = {
+  authenticationState: AuthState.UNAUTHENTICATED,
+  customerId: null,
+  email: null,
+  expires: null,
+  firstNames: null,
+  surname: null,
+  title: null,
+  isFirstLogin: false,
+  addresses: [],
+  autoDrOptedIn: false,
+  isOver16: false,
+  deactivationRequests: [],
+  smartcardRegistered: false,
+} as const;
+
+const initialState: SessionState = {
+  ...signedOut,
+  telephoneNumber: null,
+  isRefreshTokenExpired: false,
+  hasRefreshedAuthTokensFromCookies: false,
+};
+
+export const sessionSlice = createSlice({
+  name: 'session',
+  initialState,
+  reducers: {
+    setSession: (state, { payload }: PayloadAction<SignedInCustomer>) => {
+      state.authenticationState = AuthState.AUTHENTICATED;
+      state.customerId = payload.id;
+      state.email = payload.email;
+      state.expires = payload.expires;
+      state.firstNames = payload.firstNames;
+      state.surname = payload.surname;
+      state.title = payload.title;
+      state.addresses = castDraft(payload.addresses);
+      state.autoDrOptedIn = payload.autoDrOptedIn;
+      state.isOver16 = payload.isOver16;
+      state.dateOfBirth = payload.dateOfBirth;
+      state.deactivationRequests = castDraft(payload.deactivationRequests);
+      state.smartcardRegistered = payload.smartcardRegistered;
+      state.isFirstLogin = payload.isFirstLogin ?? false;
+      state.telephoneNumber = payload.telephoneNumber ?? '';
+      state.isRefreshTokenExpired = false;
+    },
+    resetSessionState: (
+      state,
+      { payload }: PayloadAction<{ isRefreshTokenExpired?: boolean } | undefined>,
+    ) => {
+      const wasSignedIn = state.authenticationState === AuthState.AUTHENTICATED;
+      Object.assign(state, signedOut, { telephoneNumber: '' });
+      state.isRefreshTokenExpired = wasSignedIn && (payload?.isRefreshTokenExpired ?? false);
+      delete state.dateOfBirth;
+    },
+    userInvalidateToken: (state) => {
+      state.authenticationState = AuthState.UNAUTHENTICATED;
+    },
+    setIsFirstLogin: (state, { payload }: PayloadAction<Pick<SessionState, 'isFirstLogin'>>) => {
+      state.isFirstLogin = payload.isFirstLogin;
+    },
+    setHasRefreshedAuthTokensFromCookies: (
+      state,
+      { payload }: PayloadAction<Pick<SessionState, 'hasRefreshedAuthTokensFromCookies'>>,
+    ) => {
+      state.hasRefreshedAuthTokensFromCookies = payload.hasRefreshedAuthTokensFromCookies;
+    },
+  },
+});
+
+export const {
+  setSession,
+  resetSessionState,
+  userInvalidateToken,
+  setIsFirstLogin,
+  setHasRefreshedAuthTokensFromCookies,
+} = sessionSlice.actions;
+
+export const getIsAuthenticated = ({ session }: RootState) =>
+  session.authenticationState === AuthState.AUTHENTICATED;
+export const getSession = (state: RootState) => ({
+  ...state.session,
+  isAuthenticated: getIsAuthenticated(state),
+});
+export const getCustomerId = ({ session }: RootState) => session.customerId;
+export const getAccountAddresses = ({ session }: RootState) => session.addresses;

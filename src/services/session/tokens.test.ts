@@ -1,0 +1,61 @@
+import { Config } from '@/config/Config';
+import { SecuredItem } from '@/config/storageKeys';
+import { plainStore } from '@/platform/plainStore';
+import { secureStore } from '@/platform/secureStore';
+import { getCookieTokens } from '../webView/cookies';
+import { useTraceToken } from './deviceId';
+
+type Modules = typeof import('./authTokens') & typeof import('./tokens');
+
+/** The app as it is after a restart: only what is stored remains. */
+const restart = (): Modules => {
+  jest.resetModules();
+  return { ...require('./authTokens'), ...require('./tokens') };
+};
+
+const KEY = SecuredItem.ACCESS_TOKEN;
+beforeEach(() => localStorage.clear());
+
+it('moves a token of an earlier version into the secure store', async () => {
+  await plainStore.setItem(KEY, 'old');
+  expect(await restart().getAuthAccessToken()).toBe('old');
+  expect([await secureStore.getItem(KEY), await plainStore.getItem(KEY)]).toEqual(['old', null]);
+});
+
+it('keeps the old copy until the secure store has the token', async () => {
+  await plainStore.setItem(KEY, 'old');
+  const { getAuthAccessToken } = restart();
+  const { secureStore: current } = require('@/platform/secureStore');
+  jest.spyOn(current, 'setItem').mockRejectedValueOnce(new Error('full'));
+  expect(await getAuthAccessToken()).toBe('old');
+  expect(await plainStore.getItem(KEY)).toBe('old');
+});
+
+it('keeps the stored token where a new one is missing', async () => {
+  const { setAuthTokens, getAuthRefreshToken } = restart();
+  await setAuthTokens({ accessToken: 'a', refreshToken: 'r', shouldSetCookies: false });
+  await setAuthTokens({ accessToken: 'b', shouldSetCookies: false });
+  expect(await getAuthRefreshToken()).toBe('r');
+  expect(await restart().getAuthAccessToken()).toBe('b');
+});
+
+it('writes the cookies of the web pages only when they lack the token', async () => {
+  const { refreshAuthCookies, setAuthTokens } = restart();
+  expect(await refreshAuthCookies()).toBe(false);
+  await plainStore.setItem('quav_customer_profile', JSON.stringify({ id: 7, firstNames: 'Ann' }));
+  await setAuthTokens({ accessToken: 'a', refreshToken: 'r', shouldSetCookies: false });
+  expect(await refreshAuthCookies()).toBe(true);
+  expect(await refreshAuthCookies()).toBe(false);
+  expect(await getCookieTokens('https://127.0.0.1/')).toMatchObject({
+    accessToken: 'a',
+    refreshToken: 'r',
+  });
+});
+
+it('makes one device id for all who ask, and keeps it', async () => {
+  const tokens = new Set(await Promise.all(Array.from({ length: 10 }, useTraceToken)));
+  tokens.add(await useTraceToken());
+  expect(tokens.size).toBe(1);
+  const uuid = '[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}';
+  expect([...tokens][0]).toMatch(new RegExp(`^${Config.bundleIdentifier}/android/${uuid}$`));
+});

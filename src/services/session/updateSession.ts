@@ -1,0 +1,72 @@
+import type { AppDispatch, RootState } from '@/app/store';
+import { SecuredItem } from '@/config/storageKeys';
+import { secureStore } from '@/platform/secureStore';
+import { deleteTokens, getSignIn } from './authTokens';
+import { trackSessionChange } from './changes';
+import { connections } from './connections';
+import type { GivenTokens } from './customerProfile';
+import { getProfile } from './requests';
+import {
+  getIsAuthenticated,
+  type SignedInCustomer,
+  setIsFirstLogin,
+  setSession,
+} from './sessionSlice';
+import { setAuthTokens } from './tokens';
+
+const storeCustomer = ({ id, firstNames }: SignedInCustomer) =>
+  Promise.all([
+    secureStore.setItem(SecuredItem.CUSTOMER_ID, `${id}`),
+    secureStore.setItem(SecuredItem.FIRST_NAMES, firstNames ?? ''),
+  ]);
+
+/**
+ * Signs the customer in, or brings the session up to date. When the phone cannot keep the tokens it fails,
+ * the session stays as it was, and nobody who is signed out goes on with them.
+ */
+export const updateSession =
+  (profile: SignedInCustomer & GivenTokens) => (dispatch: AppDispatch, getState: () => RootState) =>
+    trackSessionChange(signIn(profile, dispatch, getState));
+
+const signIn = async (
+  profile: SignedInCustomer & GivenTokens,
+  dispatch: AppDispatch,
+  getState: () => RootState,
+) => {
+  const begun = getSignIn();
+  const isSignedOutMeanwhile = () => begun !== getSignIn();
+  const { accessToken, refreshToken, ...customer } = profile;
+  try {
+    await setAuthTokens({ accessToken, refreshToken, expires: profile.expires });
+    if (isSignedOutMeanwhile()) {
+      return;
+    }
+    await storeCustomer(customer);
+  } catch (failure) {
+    if (!getIsAuthenticated(getState())) {
+      await deleteTokens();
+    }
+    throw failure;
+  }
+  if (!isSignedOutMeanwhile()) {
+    dispatch(setSession(customer));
+    connections.setUserId(customer.id ?? null);
+  }
+};
+
+/** Reads the customer's profile again. */
+export const updateCustomerInfo = () => async (dispatch: AppDispatch) => {
+  const signIn = getSignIn();
+  const customerId = await secureStore.getItem(SecuredItem.CUSTOMER_ID);
+  if (!customerId) {
+    return;
+  }
+  const { accessToken: tokens, preferences, ...customer } = await getProfile(customerId);
+  if (signIn === getSignIn()) {
+    await dispatch(updateSession({ ...customer, ...tokens }));
+  }
+};
+
+export const updateFirstLogin = (isFirstLogin: boolean) => async (dispatch: AppDispatch) => {
+  dispatch(setIsFirstLogin({ isFirstLogin }));
+};

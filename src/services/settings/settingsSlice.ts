@@ -1,0 +1,94 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import { ColorSchemaOptions } from '@/config/appearance';
+import { Config } from '@/config/Config';
+import { type AppConfiguration, defaultConfigState } from './appConfiguration';
+import { type FeatureFlags, featureFlags } from './featureFlags';
+import { mapDefaultValuesIfOptionalNotExist } from './mapDefaultValues';
+
+const MAX_DEV_MESSAGES = 50;
+
+export interface DevMessage {
+  readonly message: string;
+  /** Milliseconds since the epoch. */
+  readonly timestamp: number;
+}
+
+export interface SettingsState {
+  readonly colorSchema: ColorSchemaOptions;
+  readonly featureFlags: FeatureFlags;
+  readonly config: AppConfiguration;
+  /** The customer's consent has been settled in this run. */
+  readonly isConcentReady: boolean;
+  /** Newest first. */
+  readonly devMessages?: readonly DevMessage[];
+}
+
+const defaultConfig = defaultConfigState[Config.appTenant];
+
+const initialState: SettingsState = {
+  colorSchema: ColorSchemaOptions.DEVICE,
+  featureFlags,
+  config: defaultConfig,
+  isConcentReady: false,
+};
+
+/** As the back end answers: only what differs from the defaults, perhaps nothing at all. */
+interface FeaturesAndConfig {
+  readonly features?: object | null;
+  readonly config?: object | null;
+}
+
+export const settingsSlice = createSlice({
+  name: 'settings',
+  initialState,
+  reducers: {
+    setColorSchemaAction: (
+      state,
+      { payload }: PayloadAction<Pick<SettingsState, 'colorSchema'>>,
+    ) => {
+      state.colorSchema = payload.colorSchema;
+    },
+    setFeatureFlags: (state, { payload }: PayloadAction<FeaturesAndConfig>) => {
+      state.featureFlags = mapDefaultValuesIfOptionalNotExist({
+        defaultValues: featureFlags,
+        newValues: payload.features,
+      });
+      state.config = mapDefaultValuesIfOptionalNotExist({
+        defaultValues: defaultConfig,
+        newValues: payload.config,
+      });
+    },
+    addDevMessage: {
+      prepare: (message: string) => ({ payload: { message, timestamp: Date.now() } }),
+      reducer: (state, { payload }: PayloadAction<DevMessage>) => {
+        state.devMessages = [payload, ...(state.devMessages ?? [])].slice(0, MAX_DEV_MESSAGES);
+      },
+    },
+    deleteAllDevMessages: (state) => {
+      state.devMessages = [];
+    },
+    setIsConcentReady: (state, { payload }: PayloadAction<boolean>) => {
+      state.isConcentReady = payload;
+    },
+  },
+});
+
+export const {
+  setColorSchemaAction,
+  setFeatureFlags,
+  addDevMessage,
+  deleteAllDevMessages,
+  setIsConcentReady,
+} = settingsSlice.actions;
+
+export const setColorSchema = (colorSchema: ColorSchemaOptions) =>
+  setColorSchemaAction({ colorSchema });
+
+export const getSettings = (state: RootState) => state.settings;
+export const getFeatureFlags = (state: RootState) => state.settings.featureFlags;
+export const getConfig = (state: RootState) => state.settings.config;
+export const getConfigCommonJourneyRefreshInterval = (state: RootState) =>
+  state.settings.config.commonJourneysWidgetRefreshInterval;
+export const getSettingsIsConcentReady = (state: RootState) => state.settings.isConcentReady;
+export const getDevMessages = (state: RootState) => state.settings.devMessages;

@@ -1,0 +1,24 @@
+import type { AppDispatch, AppStore, RootState } from '@/app/store';
+
+let connected: AppStore | undefined;
+
+const connectedStore = () => {
+  if (!connected) {
+    throw new Error('The store was used before it was made.');
+  }
+  return connected;
+};
+
+/** Called once, by whoever makes the store. */
+export const connectStore = (made: AppStore) => {
+  connected = made;
+};
+
+/** The application's store for code outside views; views use the hooks. */
+export const store = {
+  getState: (): RootState => connectedStore().getState(),
+  subscribe: (listener: () => void) => connectedStore().subscribe(listener),
+};
+
+export const dispatch = ((action: Parameters<AppDispatch>[0]) =>
+  connectedStore().dispatch(action)) as AppDispatch;
