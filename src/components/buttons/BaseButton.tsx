@@ -1,0 +1,205 @@
+import {
+  type ComponentPropsWithRef,
+  type ComponentType,
+  isValidElement,
+  type ReactNode,
+} from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { isAndroid, isIOS } from '@/platform/system';
+import { styled } from '@/theme/styled';
+
+/** An icon of the theme, or any other element that takes a colour and a size. */
+export type ButtonIcon = ComponentType<{ color?: string; width?: number; height?: number }>;
+
+type PressableInputs = ComponentPropsWithRef<typeof Pressable>;
+export type BaseButtonProps = Omit<PressableInputs, 'children' | 'disabled' | 'style'> & {
+  /** A text, or one element that is drawn as it is; a function learns whether it is pressed. */
+  children?: ReactNode | ((pressed: boolean) => ReactNode);
+  /** A button without it is only drawn, as the visible part of something else that is pressed. */
+  onPress?: PressableInputs['onPress'];
+  style?: ComponentPropsWithRef<typeof View>['style'];
+  alignItems?: 'flex-start' | 'center' | 'flex-end';
+  disabled?: boolean;
+  /** Shows that work is under way; a second press is refused by `disabled` alone. */
+  loading?: boolean;
+  backgroundColor?: string;
+  backgroundColorPressed?: string;
+  backgroundColorDisabled?: string;
+  borderColor?: string;
+  borderColorDisabled?: string;
+  borderWidth?: number;
+  borderRadius?: number;
+  /** Without them there is no fill at rest either. */
+  showSideBorders?: boolean;
+  showBottomBorder?: boolean;
+  fullWidth?: boolean;
+  labelFontSize?: number;
+  labelFontWeight?: 400 | 500 | 600 | 700;
+  labelColor?: string;
+  labelColorDisabled?: string;
+  spaceBetween?: boolean;
+  /** The paddings include the border. */
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  /** At least; a large or long text makes the button higher. */
+  height?: number;
+  iconSize?: number;
+  icon?: ButtonIcon;
+  iconEnd?: ButtonIcon;
+  testId?: string;
+};
+
+/** The button without colours of its own, on which the others stand. */
+export const BaseButton = ({
+  children,
+  onPress,
+  style,
+  alignItems = 'center',
+  disabled = false,
+  loading = false,
+  backgroundColor,
+  backgroundColorPressed,
+  backgroundColorDisabled,
+  borderColor,
+  borderColorDisabled,
+  borderWidth = 0,
+  borderRadius = 6,
+  showSideBorders = true,
+  showBottomBorder = true,
+  fullWidth = false,
+  labelFontSize = 18,
+  labelFontWeight = 600,
+  labelColor,
+  labelColorDisabled,
+  spaceBetween = false,
+  paddingHorizontal = 15,
+  paddingVertical = 10,
+  height = 44,
+  iconSize = 24,
+  icon: Icon,
+  iconEnd: IconEnd,
+  testId,
+  ...others
+}: BaseButtonProps) => {
+  const color = disabled ? (labelColorDisabled ?? labelColor) : labelColor;
+  const iconInputs = { color, width: iconSize, height: iconSize };
+  const fillAtRest = showSideBorders ? backgroundColor : undefined;
+
+  const drawLabel = (label: ReactNode) =>
+    isValidElement(label) || label == null ? (
+      label
+    ) : (
+      <Label $color={color} $size={labelFontSize} $weight={labelFontWeight}>
+        {label}
+      </Label>
+    );
+
+  const drawBody = (pressed: boolean) => (
+    <Body
+      $alignItems={alignItems}
+      $fill={disabled ? backgroundColorDisabled : pressed ? backgroundColorPressed : fillAtRest}
+      $borderColor={(disabled && borderColorDisabled) || borderColor}
+      $borderWidth={borderWidth}
+      $sideBorderWidth={showSideBorders ? borderWidth : 0}
+      $bottomBorderWidth={showBottomBorder ? borderWidth : 0}
+      $borderRadius={borderRadius}
+      $paddingHorizontal={paddingHorizontal - borderWidth}
+      $paddingVertical={paddingVertical - borderWidth}
+      $height={height}
+      $dimmed={pressed}
+    >
+      <Content $spaceBetween={spaceBetween} $hidden={loading}>
+        {Icon && <Icon {...iconInputs} />}
+        {drawLabel(typeof children === 'function' ? children(pressed) : children)}
+        {IconEnd && <IconEnd {...iconInputs} />}
+      </Content>
+      {loading && (
+        <ActivityIndicator size="small" color={color} style={styles.spinner} aria-hidden />
+      )}
+    </Body>
+  );
+
+  const outerStyle = [{ borderRadius }, fullWidth && styles.fullWidth, style];
+  if (!onPress) {
+    return (
+      // In a browser the role would put a second button into the one that is pressed.
+      <View
+        accessibilityRole={isIOS() || isAndroid() ? 'button' : undefined}
+        {...(others as ComponentPropsWithRef<typeof View>)}
+        style={outerStyle}
+      >
+        {drawBody(false)}
+      </View>
+    );
+  }
+  return (
+    // What is pressed here is a button to a screen reader, whatever role its caller gives.
+    <Pressable
+      {...others}
+      role="button"
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={disabled ? undefined : onPress}
+      testID={testId ?? others.testID}
+      style={outerStyle}
+    >
+      {({ pressed }) => drawBody(pressed)}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  fullWidth: { width: '100%' },
+  spinner: { position: 'absolute' },
+});
+
+const Body = styled.View<{
+  $alignItems: ViewStyle['alignItems'];
+  $fill?: string;
+  $borderColor?: string;
+  $borderWidth: number;
+  $sideBorderWidth: number;
+  $bottomBorderWidth: number;
+  $borderRadius: number;
+  $paddingHorizontal: number;
+  $paddingVertical: number;
+  $height: number;
+  $dimmed: boolean;
+}>((inputs) => ({
+  alignItems: inputs.$alignItems,
+  justifyContent: 'center',
+  backgroundColor: inputs.$fill ?? 'transparent',
+  borderColor: inputs.$borderColor,
+  borderTopWidth: inputs.$borderWidth,
+  borderLeftWidth: inputs.$sideBorderWidth,
+  borderRightWidth: inputs.$sideBorderWidth,
+  borderBottomWidth: inputs.$bottomBorderWidth,
+  borderRadius: inputs.$borderRadius,
+  paddingHorizontal: inputs.$paddingHorizontal,
+  paddingVertical: inputs.$paddingVertical,
+  minHeight: inputs.$height,
+  opacity: inputs.$dimmed ? 0.7 : 1,
+}));
+
+const Content = styled.View<{ $spaceBetween: boolean; $hidden: boolean }>(
+  ({ $spaceBetween, $hidden }) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: $spaceBetween ? 'space-between' : 'center',
+    width: $spaceBetween ? '100%' : undefined,
+    maxWidth: '100%',
+    gap: 10,
+    opacity: $hidden ? 0 : 1,
+  }),
+);
+
+const Label = styled(BaseText)<{ $color?: string; $size: number; $weight: 400 | 500 | 600 | 700 }>(
+  ({ $color, $size, $weight }) => ({
+    flexShrink: 1,
+    color: $color,
+    fontSize: $size,
+    fontWeight: $weight,
+    textAlign: 'center',
+  }),
+);

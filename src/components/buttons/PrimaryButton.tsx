@@ -1,0 +1,17 @@
+import { useTheme } from '@/theme/ThemeProvider';
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+
+export const PrimaryButton = (inputs: BaseButtonProps) => {
+  const { background, text } = useTheme().semantic;
+  return (
+    <BaseButton
+      fullWidth
+      backgroundColor={background.primary}
+      backgroundColorPressed={background.primary}
+      backgroundColorDisabled={background.disabled}
+      labelColor={text.white}
+      labelColorDisabled={text.disabled}
+      {...inputs}
+    />
+  );
+};

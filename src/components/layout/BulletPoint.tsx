@@ -1,0 +1,53 @@
+import { ActionModal } from '@/components/modals/ActionModal';
+import { BaseText } from '@/components/text/BaseText';
+import { openUrl } from '@/services/links';
+import { Circle } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+
+type BulletPointProps = {
+  children: string;
+  /** An address that the text opens, once the customer has agreed. */
+  link?: string;
+  noMargin?: boolean;
+};
+
+export const BulletPoint = ({ children, link, noMargin = false }: BulletPointProps) => (
+  <Row $noMargin={noMargin}>
+    <Bullet width={6} height={6} />
+    <Content>
+      {link ? (
+        <ActionModal
+          accessibilityLabel={children}
+          accessibilityHintUrl={link}
+          onAgree={() => openUrl(link)}
+        >
+          <Words $isLink>{children}</Words>
+        </ActionModal>
+      ) : (
+        <Words $isLink={false}>{children}</Words>
+      )}
+    </Content>
+  </Row>
+);
+
+const Row = styled.View<{ $noMargin: boolean }>(({ theme, $noMargin }) => ({
+  flex: 1,
+  // A browser would give all bullets of a column the same height, however long.
+  minHeight: 'auto',
+  flexDirection: 'row',
+  alignItems: 'flex-start',
+  marginVertical: $noMargin ? 0 : theme.margins.sm2,
+}));
+
+const Bullet = styled(Circle)(({ theme }) => ({
+  marginTop: 7,
+  marginRight: theme.margins.sm,
+  color: theme.semantic.icon.secondary,
+}));
+
+const Content = styled.View({ flex: 1 });
+
+const Words = styled(BaseText)<{ $isLink: boolean }>(({ theme, $isLink }) => ({
+  color: $isLink ? theme.semantic.text.title : theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));

@@ -1,0 +1,68 @@
+import { useMemo, useRef, useState } from 'react';
+import type { TextStyle } from 'react-native';
+import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
+import { openUrl } from '@/services/links';
+import { useTheme } from '@/theme/ThemeProvider';
+import { HtmlBlocks } from './HtmlBlocks';
+import type { HtmlLook } from './HtmlText';
+import { parseHtml } from './parseHtml';
+
+type HTMLRendererProps = {
+  source?: string | null;
+  baseFontStyle?: TextStyle;
+  defaultTextProps?: HtmlLook['textProps'];
+  tagsStyles?: HtmlLook['tagsStyles'];
+  /** Without it the customer is asked whether to leave the app. */
+  onLinkPress?: (address: string) => void;
+};
+
+/** Our editors' tools leave styles for web pages behind, and elements with nothing in them. */
+const clean = (html: string) =>
+  html
+    .replace(/style="[^"]*"/g, '')
+    .replace(/<[^/>][^>]*>\s?<\/[^>]+>/g, '')
+    .trim();
+
+/** A fragment of HTML in the app's own elements; nothing in it is ever run. */
+export const HTMLRenderer = ({ source, onLinkPress, ...looks }: HTMLRendererProps) => {
+  const { fontSizes, paddings, semantic } = useTheme();
+  const html = typeof source === 'string' ? clean(source) : '';
+  const nodes = useMemo(() => parseHtml(html), [html]);
+  const question = useRef<ActionModalHandle>(null);
+  const [address, setAddress] = useState('');
+
+  if (!html) return null;
+
+  const askToLeave = (link: string) => {
+    setAddress(link);
+    question.current?.setModalVisible(true);
+  };
+  const {
+    baseFontStyle = { fontSize: fontSizes.md1, color: semantic.text.primary },
+    defaultTextProps = { maxFontSizeMultiplier: 2 },
+    tagsStyles = {
+      p: { paddingBottom: paddings.md },
+      a: { color: semantic.text.title, fontWeight: '500' },
+    },
+  } = looks;
+  return (
+    <>
+      <HtmlBlocks
+        nodes={nodes}
+        textStyle={baseFontStyle}
+        look={{
+          textProps: defaultTextProps,
+          tagsStyles,
+          onLinkPress: onLinkPress ?? askToLeave,
+        }}
+      />
+      {!onLinkPress && (
+        <ActionModal
+          ref={question}
+          modalType={address.startsWith('http') ? 'link' : 'external'}
+          onAgree={() => openUrl(address)}
+        />
+      )}
+    </>
+  );
+};

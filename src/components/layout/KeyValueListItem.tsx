@@ -1,0 +1,97 @@
+import type { ComponentPropsWithRef, ReactNode } from 'react';
+import { View } from 'react-native';
+import type { TypeScaleKey } from '@/components/text/typesScale';
+import { VariantText, type VariantTextProps } from '@/components/text/VariantText';
+import { styled } from '@/theme/styled';
+
+type ViewInputs = ComponentPropsWithRef<typeof View>;
+type KeyValueListItemProps = Omit<ViewInputs, 'children'> & {
+  property?: string;
+  value?: string;
+  /** A text without a variant is not drawn. */
+  propertyVariant?: TypeScaleKey;
+  valueVariant?: TypeScaleKey;
+  propertyColor?: string;
+  valueColor?: string;
+  propertyExtraProps?: Partial<VariantTextProps>;
+  valueExtraProps?: Partial<VariantTextProps>;
+  /** Go to the views around both texts. */
+  rowExtraProps?: ViewInputs;
+  renderProperty?: () => ReactNode;
+  renderValue?: () => ReactNode;
+  backgroundColor?: string;
+  height?: number;
+  valueTestID?: string;
+};
+
+const distribute = (hasProperty: boolean, hasValue: boolean, hasDrawnValue: boolean) => {
+  if (hasProperty) return hasValue || hasDrawnValue ? 'space-between' : 'flex-start';
+  return hasValue ? 'flex-end' : 'space-between';
+};
+
+/** A row with a property at its start and its value at the end. */
+export const KeyValueListItem = ({
+  property,
+  value,
+  propertyVariant,
+  valueVariant,
+  propertyColor,
+  valueColor,
+  propertyExtraProps,
+  valueExtraProps,
+  rowExtraProps,
+  renderProperty,
+  renderValue,
+  backgroundColor = 'transparent',
+  height,
+  valueTestID,
+  ...others
+}: KeyValueListItemProps) => (
+  <Row
+    $justify={distribute(!!property, !!value, !!renderValue)}
+    $background={backgroundColor}
+    $height={height}
+    {...others}
+  >
+    {property && propertyVariant && (
+      <Property {...rowExtraProps}>
+        <VariantText variant={propertyVariant} color={propertyColor} {...propertyExtraProps}>
+          {property}
+        </VariantText>
+      </Property>
+    )}
+    {renderProperty?.()}
+    {value && valueVariant && (
+      <Value {...rowExtraProps}>
+        <ValueText
+          variant={valueVariant}
+          color={valueColor}
+          testID={valueTestID}
+          {...valueExtraProps}
+        >
+          {value}
+        </ValueText>
+      </Value>
+    )}
+    {renderValue?.()}
+  </Row>
+);
+
+const Row = styled.View<{
+  $justify: ReturnType<typeof distribute>;
+  $background: string;
+  $height?: number;
+}>(({ theme, $justify, $background, $height }) => ({
+  flexDirection: 'row',
+  justifyContent: $justify,
+  gap: theme.paddings.xs,
+  height: $height,
+  backgroundColor: $background,
+}));
+
+// Keeps its words whole beside a long value in large text.
+const Property = styled(View)({ flex: 1, minWidth: '45%' });
+
+const Value = styled(View)({ flexShrink: 1, alignItems: 'flex-end' });
+
+const ValueText = styled(VariantText)({ textAlign: 'right' });

@@ -1,0 +1,3 @@
+import { styled } from '@/theme/styled';
+
+export const ViewRow = styled.View({ flexDirection: 'row' });

@@ -1,0 +1,7 @@
+import { styled } from '@/theme/styled';
+import type { Theme } from '@/theme/theme';
+
+/** An empty gap as high as the named padding. */
+export const ViewVerticalPadding = styled.View<{ size: keyof Theme['paddings'] }>(
+  ({ theme, size }) => ({ height: theme.paddings[size] }),
+);

@@ -1,0 +1,81 @@
+import { render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { icons } from '@/theme/icons/icons';
+import * as kit from '..';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { BulletPoint } from './BulletPoint';
+import { ConditionalRender } from './ConditionalRender';
+import { formatOrdinals } from './formatOrdinals';
+import { KeyValueListItem } from './KeyValueListItem';
+import { LegacyBadge } from './LegacyBadge';
+import { SafeAreaViewComponent } from './SafeAreaViewComponent';
+
+test.each<[Edge[] | undefined, string]>([
+  [undefined, '1px 4px 2px 3px'],
+  [['top'], '1px 8px 8px 8px'],
+  [[], '8px 8px 8px 8px'],
+])('the frame keeps the edges %p clear', (edges, expected) => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 1, bottom: 2, left: 3, right: 4 }}>
+      <SafeAreaViewComponent edges={edges} testID="frame" style={{ padding: 8 }} />
+    </SafeAreaInsetsContext>,
+  );
+  const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(
+    screen.getByTestId('frame'),
+  );
+  expect([paddingTop, paddingRight, paddingBottom, paddingLeft].join(' ')).toBe(expected);
+});
+
+test.each([
+  [0, false],
+  ['', false],
+  [null, false],
+  ['text', true],
+  [{}, true],
+])('condition %p draws: %p', (condition, draws) => {
+  const { container } = render(<ConditionalRender condition={condition}>shown</ConditionalRender>);
+  expect(container.textContent).toBe(draws ? 'shown' : '');
+});
+
+test('formatOrdinals', () => {
+  const numbers = [0, 1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 101, 111];
+  expect(numbers.map(formatOrdinals).join(' ')).toBe(
+    '0th 1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 101st 111th',
+  );
+});
+
+const variant = 'bodyMedium';
+const renderValue = () => <Text>£5</Text>;
+test.each([
+  [{ property: 'Price', propertyVariant: variant, value: '£5' }, 'Price', 'space-between'],
+  [{ property: 'Price', renderValue }, '£5', 'space-between'],
+  [{ property: 'Price' }, '', 'flex-start'],
+  [{ renderValue }, '£5', 'space-between'],
+  [{ value: '£5', valueVariant: variant }, '£5', 'flex-end'],
+] as const)('row of %p', (inputs, text, justifyContent) => {
+  render(<KeyValueListItem {...inputs} testID="row" />);
+  const row = screen.getByTestId('row');
+  expect(row.textContent).toBe(text);
+  expect(getComputedStyle(row).justifyContent).toBe(justifyContent);
+});
+
+test('a legacy badge draws its label smaller than asked', () => {
+  render(<LegacyBadge label="Refunded" size={24} fontSize={16} />);
+  expect(getComputedStyle(screen.getByText('Refunded')).fontSize).toBe('12px');
+});
+
+test('only a bullet with an address is a link', () => {
+  render(
+    <>
+      <BulletPoint>Plain</BulletPoint>
+      <BulletPoint link="https://example.com">More</BulletPoint>
+    </>,
+  );
+  expect(screen.getAllByRole('link')).toEqual([screen.getByRole('link', { name: 'More' })]);
+});
+
+test('the kit offers the very elements of the files', () => {
+  expect(kit).toMatchObject(icons);
+  expect(kit.PrimaryButton).toBe(PrimaryButton);
+});

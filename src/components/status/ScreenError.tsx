@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BaseText } from '@/components/text/BaseText';
+import type { MessageId } from '@/i18n/dictionary';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Warning } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+type ScreenErrorProps = {
+  errorMsg?: MessageId;
+  buttonText?: MessageId;
+  /** The button goes back one screen unless told otherwise. */
+  onClickButton?: () => void;
+};
+
+/** Stands in for a whole screen whose data could not be had. */
+export const ScreenError = ({
+  errorMsg = 'errorScreen.defaultMessage',
+  buttonText = 'errorScreen.defaultButtonText',
+  onClickButton,
+}: ScreenErrorProps) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const { notice } = useTheme().semantic.icon;
+  return (
+    <Space>
+      <Warning width={70} height={70} color={notice} />
+      <MessageBox role="alert">
+        <Message>{formatMessage(errorMsg)}</Message>
+      </MessageBox>
+      <PrimaryButton fullWidth={false} onPress={() => (onClickButton ?? navigation.goBack)()}>
+        {formatMessage(buttonText)}
+      </PrimaryButton>
+    </Space>
+  );
+};
+
+const Space = styled.View(({ theme }) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const MessageBox = styled.View({ padding: 20 });
+
+const Message = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md2,
+  textAlign: 'center',
+}));

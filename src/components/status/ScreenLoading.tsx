@@ -1,0 +1,21 @@
+import { ActivityIndicator } from 'react-native';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+type ScreenLoadingProps = { size?: 'large' | 'small'; fixedHeight?: boolean };
+
+/** A spinner in the middle of the space it is given. */
+export const ScreenLoading = ({ size = 'large', fixedHeight = false }: ScreenLoadingProps) => (
+  <Space $small={size === 'small'} $fixedHeight={fixedHeight} testID="SCREEN_LOADING">
+    <ActivityIndicator size={size} color={useTheme().semantic.icon.secondary} />
+  </Space>
+);
+
+const Space = styled.View<{ $small: boolean; $fixedHeight: boolean }>(
+  ({ $small, $fixedHeight }) => ({
+    ...($fixedHeight ? { height: 100 } : { flex: 1 }),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: $small ? 10 : 0,
+  }),
+);

@@ -1,0 +1,50 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { BannerState } from '@/config/home';
+import { asMessageId } from '@/i18n/formatMessage';
+import { BannerComponent } from './BannerComponent';
+import { ScreenError } from './ScreenError';
+
+const Stack = createNativeStackNavigator();
+
+test('a failed screen goes back', async () => {
+  const navigation = createNavigationContainerRef<{ first: undefined; failed: undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="first">{() => null}</Stack.Screen>
+        <Stack.Screen name="failed">{() => <ScreenError />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('failed'));
+  expect(screen.getByRole('alert').textContent).toBe('Something went wrong');
+  await userEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  expect(navigation.getCurrentRoute()?.name).toBe('first');
+});
+
+test('a failed screen does what it is told', async () => {
+  const retry = jest.fn();
+  render(
+    <NavigationContainer>
+      <ScreenError errorMsg={asMessageId('No alerts today')} onClickButton={retry} />
+    </NavigationContainer>,
+  );
+  expect(screen.getByText('No alerts today')).toBeTruthy();
+  await userEvent.click(screen.getByRole('button'));
+  expect(retry).toHaveBeenCalled();
+});
+
+test.each([
+  [BannerState.DEFAULT, true],
+  [BannerState.ATTENTION, true],
+  [BannerState.INFO_TRANSPARENT, false],
+  [undefined, false],
+])('banner %p has a look of its own: %p', (state, hasLook) => {
+  render(<BannerComponent state={state} title="Reduced service" testId="banner" />);
+  const banner = screen.getByTestId('banner');
+  expect(banner.querySelectorAll('svg').length).toBe(hasLook ? 1 : 0);
+  expect(getComputedStyle(banner).backgroundColor !== 'rgba(0, 0, 0, 0)').toBe(hasLook);
+});

@@ -1,0 +1,12 @@
+import type { ComponentPropsWithRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { fontFamily } from '@/platform/fonts';
+
+export type BaseTextProps = ComponentPropsWithRef<typeof Text>;
+
+const { font } = StyleSheet.create({ font: { fontFamily } });
+
+/** The app's text: in its font, at most doubled by the phone's font size. */
+export const BaseText = ({ style, ...others }: BaseTextProps) => (
+  <Text maxFontSizeMultiplier={2} {...others} style={[font, style]} />
+);
