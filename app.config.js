@@ -11,6 +11,29 @@ const picture = (name) => {
   return fs.existsSync(path.join(__dirname, file)) ? file : undefined;
 };
 
+/** Whoever can answer in the update service's place must not be able to run code in the app. */
+const getUpdates = () => {
+  const url = `${build.UPDATES_URL}/${build.UPDATES_PROJECT_ID}`;
+  if (build.ENV_TYPE === 'DEV') {
+    return { enabled: false, url };
+  }
+  if (!url.startsWith('https://')) {
+    throw new Error(`UPDATES_URL is "${build.UPDATES_URL}", but must begin with https://.`);
+  }
+  if (!build.UPDATES_CERTIFICATE) {
+    throw new Error(
+      'UPDATES_CERTIFICATE must name the file of the certificate that signed updates are checked with.',
+    );
+  }
+  return {
+    url,
+    codeSigningCertificate: path.relative(__dirname, path.resolve(build.UPDATES_CERTIFICATE)),
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    // The start-up sequence asks for updates itself.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+  };
+};
+
 const name = build.APP_DISPLAY_NAME;
 const locationReason = `${name} uses your location to find stations and trains near you.`;
 
@@ -29,12 +52,15 @@ module.exports = {
   scheme: build.APP_DEEPLINK_URL,
   version,
   runtimeVersion: version,
-  updates: { url: `${build.UPDATES_URL}/${build.UPDATES_PROJECT_ID}` },
+  updates: getUpdates(),
   extra: { eas: { projectId: build.UPDATES_PROJECT_ID } },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: picture('icon.png'),
-  android: { package: build.BUNDLE_IDENTIFIER },
+  android: {
+    package: build.BUNDLE_IDENTIFIER,
+    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+  },
   ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER },
   web: { name },
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },

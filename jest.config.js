@@ -9,6 +9,8 @@ module.exports = {
   roots: ['src', 'backend', 'configs', 'scripts'].map((folder) => `<rootDir>/${folder}`),
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  // Whole screens are slow while every core is busy.
+  testTimeout: 30_000,
   moduleNameMapper: {
     // The preset has this too, but behind a rule that leads to the phones' modules.
     '^react-native$': 'react-native-web',

@@ -1,15 +1,20 @@
 /**
- * The running back end's levers, for developers. Besides `/__control/faults` (see `faults.ts`):
+ * The running back end's levers, for developers. Besides `/__control/faults` (see `faults.ts`) and
+ * `/__control/push` (see `paths/outside/push.ts`):
  *   POST  /__control/expire-access-tokens    the next signed-in request gets 401, a refresh mends it
  *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
  *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
  *   PATCH /__control/app-config/kelvora      {"minimumVersion": "4.0.0"}, {"maintenance": "Back at noon"} ...
+ *   POST  /__control/trains/202607016500506  {"delay": 25} or {"cancelled": "all"}: by a plan's `trainRid`
+ *   POST  /__control/orders/200012/pay       the order is paid and its tickets are issued
  */
 import { z } from 'zod';
 import { AppTenants } from '@/config/tenants';
 import type { Faults } from './faults';
 import { type Api, Refusal, readBody } from './http';
 import { timeText } from './world/clock';
+import { OrderProblem } from './world/orders/orders';
+import { trainByRid } from './world/timetable/trains';
 import type { World } from './world/world';
 
 const faultSchema = z
@@ -33,6 +38,10 @@ const appConfigSchema = z
     features: z.record(z.string(), z.boolean()),
     config: z.record(z.string(), z.unknown()),
   })
+  .partial();
+
+const disruptionSchema = z
+  .strictObject({ delay: z.int(), cancelled: z.enum(['none', 'all', 'start', 'end']) })
   .partial();
 
 export const addControl = (api: Api, world: World, faults: Faults) => {
@@ -79,5 +88,23 @@ export const addControl = (api: Api, world: World, faults: Faults) => {
       throw new Refusal(404, `There is no tenant "${c.req.param('tenant')}".`);
     }
     return c.json(Object.assign(world.appConfig[tenant], await readBody(c, appConfigSchema)));
+  });
+
+  api.post('/__control/trains/:rid', async (c) => {
+    const rid = c.req.param('rid');
+    if (!trainByRid(rid)) {
+      throw new Refusal(404, `There is no train "${rid}".`);
+    }
+    world.running.set(rid, await readBody(c, disruptionSchema));
+    return c.json({});
+  });
+
+  api.post('/__control/orders/:orderId/pay', (c) => {
+    try {
+      world.orders.pay(c.req.param('orderId'));
+    } catch (error) {
+      throw error instanceof OrderProblem ? new Refusal(404, error.message) : error;
+    }
+    return c.json({});
   });
 };

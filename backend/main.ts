@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { startBackend } from './server';
 import { developmentPassword, readyCustomers } from './world/readyCustomers';
+import { connectionsOf } from './world/timetable/connections';
 
 const main = async () => {
   const { values } = parseArgs({ options: { port: { type: 'string', default: '4010' } } });
@@ -9,6 +10,8 @@ const main = async () => {
     throw new Error(`"${values.port}" is not a port number.`);
   }
   const backend = await startBackend({ port });
+  // Laid out now, so that the first search does not wait for it.
+  connectionsOf('weekday');
   console.log(`The local back end answers at ${backend.url}`);
   console.log(`Sign in as ${readyCustomers.map(({ email }) => email).join(', ')}`);
   console.log(`with the password ${developmentPassword}`);

@@ -1,7 +1,7 @@
 /**
  * The settings that a build hands to the app. Required ones must have a value; the app knows how to
  * live without an optional one; a switch is "true", "false" or left out. What only the build itself
- * needs is required too, and stays out of the app.
+ * needs stays out of the app; it is required, too, unless it is called optional.
  */
 module.exports = /** @type {const} */ ({
   // Identity
@@ -142,4 +142,6 @@ module.exports = /** @type {const} */ ({
   // Over-the-air updates
   UPDATES_URL: 'build',
   UPDATES_PROJECT_ID: 'build',
+  /** The file of the certificate that belongs to the key the updates are signed with. */
+  UPDATES_CERTIFICATE: 'optional build',
 });

@@ -2,16 +2,32 @@ import type { Family } from '../http';
 import { appConfig } from './appConfig';
 import { connectivity } from './connectivity';
 import { customers } from './customers';
+import { journeyPlanner } from './journeyPlanner';
+import { knownFares } from './knownFares';
+import { liveJourneys } from './liveJourneys';
+import { orders } from './orders';
 import { documents } from './outside/documents';
+import { nationalRail } from './outside/nationalRail';
 import { push } from './outside/push';
 import { remoteConfig } from './outside/remoteConfig';
 import { updates } from './outside/updates';
 import { webPages } from './outside/webPages';
 import { postcodes } from './postcodes';
+import { savedTickets } from './savedTickets';
 import { stations } from './stations';
 
 /** Every family of paths. Earlier ones are asked first. */
-export const families: readonly Family[] = [appConfig, postcodes, customers, stations];
+export const families: readonly Family[] = [
+  appConfig,
+  postcodes,
+  customers,
+  stations,
+  journeyPlanner,
+  knownFares,
+  orders,
+  savedTickets,
+  liveJourneys,
+];
 
 /** The services of others that the app asks as well. They get no headers of ours, so none are checked. */
 export const outsideFamilies: readonly Family[] = [
@@ -20,5 +36,6 @@ export const outsideFamilies: readonly Family[] = [
   updates,
   push,
   documents,
+  nationalRail,
   webPages,
 ];

@@ -18,8 +18,13 @@ export const fromText = (text: string) => london(parseISO(text, { in: tz(zone) }
 export class Clock {
   private shiftedBy = 0;
 
+  /** In milliseconds. */
+  time() {
+    return Date.now() + this.shiftedBy;
+  }
+
   now() {
-    return london(Date.now() + this.shiftedBy);
+    return london(this.time());
   }
 
   shift(milliseconds: number) {

@@ -96,6 +96,9 @@ const byCode = new Map(
 /** Finds a station by CRS or NLC; "LON" stands for the London group. */
 export const stationByCode = (code: string) => byCode.get(code);
 
+/** Orders name stations by `id`. */
+export const stationById = (id: string) => byCode.get(id.slice(1));
+
 /** For codes that the world itself wrote down. */
 export const requireStation = (code: string) => {
   const station = stationByCode(code);

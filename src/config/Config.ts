@@ -44,6 +44,7 @@ export const createConfig = (environment: Environment) => {
     branchKey: environment.BRANCH_KEY,
     branchTestKey: environment.BRANCH_TEST_KEY,
     mixpanelToken: environment.MIXPANEL_TOKEN ?? '',
+    sentryDsn: environment.SENTRY_DSN ?? '',
     userCentricsSettingsId: environment.USER_CENTRICS_SETTINGS_ID,
     recaptchaKey: environment.RECAPTCHA_KEY,
     recaptchaBaseUrl: environment.RECAPTCHA_BASE_URL,

@@ -2,10 +2,15 @@ import type { PushMessage } from './push';
 
 type Handler = (message: PushMessage) => unknown;
 
+/**
+ * For messages that arrive while the app is not in front. A phone may start the app only to run the handler,
+ * so start-up sets it before there is any view.
+ */
+export type SetBackgroundMessageHandler = (handler: Handler) => void;
+
 let handler: Handler = () => {};
 
-/** For messages that arrive while the app is not in front; a phone runs it without any view. */
-export const setBackgroundMessageHandler = (given: Handler) => {
+export const setBackgroundMessageHandler: SetBackgroundMessageHandler = (given) => {
   handler = given;
 };
 

@@ -74,7 +74,7 @@ const ask = async (isFirst: boolean) => {
 export const consentManagement: ConsentManagement = {
   configure: (settingsId) => service.take('configure', settingsId),
   getStatus: async () => {
-    await service.send('getStatus');
+    service.take('getStatus');
     if (Config.environmentType !== 'DEV') {
       throw new Error('This build has no consent management.');
     }

@@ -65,7 +65,7 @@ export const DateWheelColumn = ({
   const controls = useColumnControls({ name, labels, selected, rollTo });
 
   return (
-    <View {...controls.column} style={isWide ? styles.wideColumn : styles.column}>
+    <View style={isWide ? styles.wideColumn : styles.column}>
       <View style={[styles.selection, { backgroundColor: selectionColor }]} />
       <ScrollView
         ref={rows}
@@ -81,7 +81,8 @@ export const DateWheelColumn = ({
         }}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
-        tabIndex={-1}
+        {...controls.column}
+        style={styles.rows}
       >
         {NEIGHBOURS.map((row) => (
           <View key={`above ${row}`} style={styles.row} />
@@ -146,6 +147,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     borderRadius: 8,
   },
+  rows: { borderRadius: 8 },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   label: { fontFamily, fontSize: 18, fontVariant: ['tabular-nums'] },
   selectedLabel: { fontWeight: 500 },

@@ -1,3 +1,5 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
 export interface Picture {
   readonly uri: string;
   readonly type: string;
@@ -18,30 +20,31 @@ export interface PictureFit {
   readonly quality?: number;
 }
 
-export type FitPicture = (picture: Picture, fit: PictureFit) => Promise<Picture>;
-
-const draw = (bitmap: ImageBitmap, { crop, max }: PictureFit) => {
-  const ratios = (box: Size) => [box.width / bitmap.width, box.height / bitmap.height];
+const scaleTo = (picture: Size, { crop, max }: PictureFit): Size => {
+  const ratios = (box: Size) => [box.width / picture.width, box.height / picture.height];
   const scale = crop ? Math.max(...ratios(crop)) : Math.min(1, ...ratios(max));
-  const width = Math.round(bitmap.width * scale);
-  const height = Math.round(bitmap.height * scale);
-  const canvas = document.createElement('canvas');
-  canvas.width = crop?.width ?? width;
-  canvas.height = crop?.height ?? height;
-  canvas
-    .getContext('2d')
-    ?.drawImage(bitmap, (canvas.width - width) / 2, (canvas.height - height) / 2, width, height);
-  return canvas;
+  return { width: Math.round(picture.width * scale), height: Math.round(picture.height * scale) };
 };
 
-/** A picture that the browser cannot read stays as it is. */
-export const fitPicture: FitPicture = async (picture, fit) => {
+/** A picture that cannot be read stays as it is. */
+export const fitPicture = async (picture: Picture, fit: PictureFit): Promise<Picture> => {
   try {
-    const bitmap = await createImageBitmap(await (await fetch(picture.uri)).blob());
-    const address = draw(bitmap, fit).toDataURL(picture.type, fit.quality);
-    const file = await (await fetch(address)).blob();
-    URL.revokeObjectURL(picture.uri);
-    return { uri: URL.createObjectURL(file), type: file.type, data: address.split(',')[1] };
+    const work = ImageManipulator.manipulate(picture.uri);
+    const { crop, quality } = fit;
+    const size = scaleTo(await work.renderAsync(), fit);
+    work.resize(size);
+    if (crop) {
+      const originX = Math.floor((size.width - crop.width) / 2);
+      const originY = Math.floor((size.height - crop.height) / 2);
+      work.crop({ originX, originY, ...crop });
+    }
+    const isPng = picture.type === 'image/png';
+    const { uri, base64 } = await (await work.renderAsync()).saveAsync({
+      format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
+      compress: quality,
+      base64: !!crop,
+    });
+    return { uri, type: isPng ? 'image/png' : 'image/jpeg', data: base64 };
   } catch {
     return picture;
   }

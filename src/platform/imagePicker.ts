@@ -6,6 +6,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { fitPicture, type PictureFit } from './fitPicture';
+import { savePhoto } from './photoCollection';
 
 /** A file from the phone. */
 export interface PickedFile {
@@ -22,6 +23,7 @@ const nameIn = (uri: string) => uri.split('/').pop() ?? uri;
 const pick = async (
   launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
   fit: PictureFit,
+  keep?: (uri: string) => Promise<void>,
 ): Promise<PickedFile | undefined> => {
   const { crop, quality } = fit;
   const { assets } = await launch({
@@ -33,6 +35,7 @@ const pick = async (
   if (!asset?.uri) {
     return undefined;
   }
+  await keep?.(asset.uri);
   const picture = await fitPicture(
     { uri: asset.uri, type: asset.mimeType ?? 'image/jpeg', data: asset.base64 ?? undefined },
     fit,
@@ -45,11 +48,11 @@ const pick = async (
   };
 };
 
-/** Nothing when the customer cancels. */
+/** Nothing when the customer cancels. A photo that is not cropped also stays in the phone's collection. */
 export const takePhoto = async (fit: PictureFit) => {
   // iPhones open no camera to an app that has not asked.
   await requestCameraPermissionsAsync();
-  return pick(launchCameraAsync, fit);
+  return pick(launchCameraAsync, fit, fit.crop ? undefined : savePhoto);
 };
 
 /** One from the phone's photos; nothing when the customer cancels. */

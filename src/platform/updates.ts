@@ -7,6 +7,8 @@ export interface UpdateStatus {
   readonly isChecking: boolean;
   readonly isUpdateAvailable: boolean;
   readonly isDownloading: boolean;
+  /** Of the download, from 0 to 1. */
+  readonly downloadProgress?: number;
   /** Downloaded; it runs once the app reloads. */
   readonly isUpdatePending: boolean;
 }
@@ -68,6 +70,7 @@ export const updates: Updates = {
     let isUpdatePending = false;
     try {
       await axios.post(`${getAddress()}/download`);
+      change({ downloadProgress: 1 });
       isUpdatePending = true;
     } finally {
       change({ isDownloading: false, isUpdatePending });

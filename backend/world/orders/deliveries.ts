@@ -1,0 +1,37 @@
+import { FulfilmentType, OrderDeliveryType } from '@/config/orders';
+import type { Delivery } from './order';
+
+const delivery = (
+  deliveryMethodId: string,
+  displayName: string,
+  internalName: OrderDeliveryType,
+  fulfilmentMethod: FulfilmentType,
+): Delivery => ({
+  deliveryMethodId,
+  displayName,
+  internalName,
+  fulfilmentMethod,
+  isSignedFor: false,
+  isTrackable: false,
+  price: 0,
+});
+
+/** The ways in which tickets reach a customer. */
+export const deliveries = {
+  eTicket: delivery('1', 'eTicket', OrderDeliveryType.ETICKET, FulfilmentType.E_TICKET),
+  smartcard: delivery(
+    '2',
+    'the vexo smartcard',
+    OrderDeliveryType.SMARTCARD,
+    FulfilmentType.SMARTCARD,
+  ),
+  station: delivery(
+    '3',
+    'Collect from station',
+    OrderDeliveryType.STATION,
+    FulfilmentType.COLLECTION,
+  ),
+  qorb: delivery('4', 'qorb', OrderDeliveryType.QORB, FulfilmentType.QORB),
+};
+
+export type DeliveryName = keyof typeof deliveries;

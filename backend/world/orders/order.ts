@@ -1,0 +1,127 @@
+import type { Offer } from '../fares/offers';
+import type { FareTicket } from '../fares/tickets';
+import type { Station } from '../stations';
+
+/** What the app posts of one train or transfer of a journey. Its stations are named by their ids. */
+export type PostedLeg = {
+  origin: string;
+  destination: string;
+  departure?: string | null;
+  arrival?: string | null;
+  mode?: string | null;
+  toc?: string | null;
+  reservable?: string | null;
+  facilities?: unknown;
+  rsid?: string | null;
+  tuid?: string | null;
+  isTemporaryTrain?: boolean | null;
+  transferTime?: number | null;
+};
+
+export type PostedJourney = {
+  reserve: boolean;
+  reservationPreferences?: readonly string[] | null;
+  legs: readonly PostedLeg[];
+};
+
+export const fareRoles = ['outwardSingle', 'returnSingle', 'return', 'season', 'fareOnly'] as const;
+export type FareRole = (typeof fareRoles)[number];
+
+export type Ticket = FareTicket & {
+  id: number;
+  refunded: boolean;
+  refundState: string;
+  printed: boolean;
+};
+
+/** A fare bought, or in the basket. */
+export type OrderedFare = {
+  id: number;
+  role: FareRole;
+  offer: Offer;
+  tickets: Ticket[];
+  outward: PostedJourney;
+  inward?: PostedJourney;
+};
+
+export type Trip = { id: number; fares: OrderedFare[] };
+
+export type Delivery = {
+  deliveryMethodId: string;
+  displayName: string;
+  internalName: string;
+  fulfilmentMethod: string;
+  isSignedFor: boolean;
+  isTrackable: boolean;
+  price: number;
+  address?: object | null;
+  collectionLocation?: Station | null;
+  collectionStartDate?: string | null;
+  collectionWindowDays?: number | null;
+};
+
+export type PaymentMethod =
+  'cards' | 'hostedCards' | 'paypal' | 'applePay' | 'googlePay' | 'amazonPay' | 'warrants';
+
+export type Payment = {
+  id: string;
+  amount: number;
+  transactionId?: string;
+  cardType?: string;
+  cardPan?: string;
+  pan?: string;
+  paypalAccount?: string;
+};
+
+/** "Expired" is no state that is kept: an open order is expired once its time is over. */
+export type OrderState =
+  | 'Incomplete'
+  | 'Complete'
+  | 'Pending'
+  | 'UnderReview'
+  | 'Fulfilled'
+  | 'Fraud'
+  | 'Refunded'
+  | 'Amending';
+
+export type Order = {
+  id: number;
+  deviceToken: string;
+  /** The customer; a guest's order has none. */
+  customerId?: number;
+  email: string | null;
+  tenant: string;
+  state: OrderState;
+  /** London times. */
+  expiry: string;
+  purchased?: string;
+  trips: Trip[];
+  delivery?: Delivery;
+  payments: Partial<Record<PaymentMethod, Payment[]>>;
+  collectionReference?: string;
+  rewardName?: string;
+};
+
+const paidStates: readonly OrderState[] = [
+  'Complete',
+  'Pending',
+  'UnderReview',
+  'Fulfilled',
+  'Fraud',
+  'Refunded',
+];
+
+export const isPaid = ({ state }: Order) => paidStates.includes(state);
+
+export const faresOf = ({ trips }: Order) => trips.flatMap(({ fares }) => fares);
+
+export const ticketsOf = (order: Order) => faresOf(order).flatMap(({ tickets }) => tickets);
+
+const sum = (prices: readonly number[]) => prices.reduce((total, price) => total + price, 0);
+
+/** What is to be paid, or was paid, in pence. */
+export const totalOf = (order: Order) =>
+  sum(ticketsOf(order).map(({ price }) => price)) + (order.delivery?.price ?? 0);
+
+export const promotionOf = (order: Order) =>
+  faresOf(order).find(({ offer }) => offer.promotion)?.offer.promotion;

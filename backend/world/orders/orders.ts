@@ -1,0 +1,176 @@
+import { randomUUID } from 'node:crypto';
+import { API_ERROR_CODES } from '@/config/apiErrors';
+import { BASKET_EXPIRY_MIN } from '@/config/orders';
+import { type Clock, timeText } from '../clock';
+import type { Offers } from '../fares/offers';
+import { promotionByCode } from '../fares/promotions';
+import { idOfJourney } from '../timetable/journeyIds';
+import type { Journey } from '../timetable/journeys';
+import { makeTrip, type PostedTrip } from './makeTrip';
+import {
+  faresOf,
+  isPaid,
+  type Order,
+  type PaymentMethod,
+  promotionOf,
+  type Trip,
+  totalOf,
+} from './order';
+
+/** Why an order or a trip is refused, in the words and with the code that the app gets. */
+export class OrderProblem extends Error {
+  constructor(
+    message: string,
+    readonly code = 400,
+  ) {
+    super(message);
+  }
+}
+
+export const MAX_TRIPS = 9;
+/** Advance tickets for one journey. */
+const ADVANCE_TICKETS = 12;
+
+type NewOrder = Pick<Order, 'customerId' | 'email' | 'tenant'>;
+
+/** Baskets and purchases. */
+export class Orders {
+  private readonly all = new Map<number, Order>();
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly newId: () => number,
+    private readonly offers: Offers,
+    /** Gives the customers of a fresh world their earlier purchases, when the first one is looked for. */
+    private addReadyOrders?: (orders: Orders) => void,
+  ) {}
+
+  private get known() {
+    const add = this.addReadyOrders;
+    this.addReadyOrders = undefined;
+    add?.(this);
+    return this.all;
+  }
+
+  byId(id: number | string) {
+    return this.all.get(Number(id)) ?? this.known.get(Number(id));
+  }
+
+  /** What a customer has bought, newest first. */
+  boughtBy(customerId: number) {
+    return [...this.known.values()]
+      .filter((order) => order.customerId === customerId && isPaid(order))
+      .sort((one, other) => ((one.purchased ?? '') < (other.purchased ?? '') ? 1 : -1));
+  }
+
+  isOpen(order: Order) {
+    return order.state === 'Incomplete' && order.expiry >= timeText(this.clock.now());
+  }
+
+  create(posted: PostedTrip, owner: NewOrder) {
+    const order: Order = {
+      ...owner,
+      id: this.newId(),
+      deviceToken: randomUUID(),
+      state: 'Incomplete',
+      expiry: timeText(+this.clock.now() + BASKET_EXPIRY_MIN * 60_000),
+      trips: [],
+      payments: {},
+    };
+    order.trips.push(this.makeTrip(posted, order));
+    this.all.set(order.id, order);
+    return order;
+  }
+
+  addTrip(order: Order, posted: PostedTrip) {
+    if (!this.isOpen(order)) {
+      throw new OrderProblem('The order can no longer be changed.');
+    }
+    if (order.trips.length >= MAX_TRIPS) {
+      const message = `An order holds at most ${MAX_TRIPS} trips.`;
+      throw new OrderProblem(message, Number(API_ERROR_CODES.tripsLimit));
+    }
+    order.trips.push(this.makeTrip(posted, order));
+  }
+
+  /** Takes one trip out of a basket, or all of them. The order itself stays. */
+  removeTrips(order: Order, tripId?: number) {
+    if (order.state !== 'Incomplete') {
+      throw new OrderProblem('The order is paid.');
+    }
+    order.trips = order.trips.filter(({ id }) => tripId !== undefined && id !== tripId);
+  }
+
+  /** Tells whether a journey still has advance tickets. */
+  hasAdvance(journey: Pick<Journey, 'legs'>, count = 1) {
+    return this.advanceSold(idOfJourney(journey)) + count <= ADVANCE_TICKETS;
+  }
+
+  /** Paid by any means; the tickets are issued. */
+  pay(id: number | string, method: PaymentMethod = 'hostedCards') {
+    const order = this.byId(id);
+    if (order?.state !== 'Incomplete') {
+      throw new OrderProblem(`There is no open order "${id}".`);
+    }
+    const payment = { id: String(this.newId()), amount: totalOf(order) };
+    order.payments[method] = [
+      { ...payment, transactionId: `T${payment.id}`, cardType: 'VISA_DEBIT', cardPan: '0006' },
+    ];
+    order.state = 'Complete';
+    order.purchased = timeText(this.clock.now());
+    if (order.delivery?.internalName === 'collect-from-station') {
+      order.collectionReference = payment.id.padStart(8, 'C');
+    }
+    return order;
+  }
+
+  private makeTrip(posted: PostedTrip, order: Order): Trip {
+    const trip = makeTrip(posted, this.offers, this.newId);
+    if (!trip) {
+      throw new OrderProblem('The trip names no fare, or one that is not on offer.');
+    }
+    for (const { offer, tickets } of trip.fares) {
+      const { journeyId, promotion } = offer;
+      if (journeyId && this.advanceSold(journeyId) + tickets.length > ADVANCE_TICKETS) {
+        const message = 'No tickets are left at this price.';
+        throw new OrderProblem(message, Number(API_ERROR_CODES.noAvailability));
+      }
+      if (promotion?.isOnce && this.isUsed(promotion.code, order.customerId, order)) {
+        const message = 'This discount code is already in use in another order.';
+        throw new OrderProblem(message, Number(API_ERROR_CODES.promoAlreadyInUse));
+      }
+    }
+    return trip;
+  }
+
+  /** The discount that a typed code gives a customer or, without one, a guest. */
+  promotionFor(promoCode: string | null | undefined, customerId: number | null | undefined) {
+    const promotion = promotionByCode(promoCode ?? '');
+    const isOver =
+      promotion?.hasEnded ||
+      (promotion?.isOnce && this.isUsed(promotion.code, customerId ?? undefined));
+    return isOver ? undefined : promotion;
+  }
+
+  /** Whether a customer has a code in an order that is paid or still open. */
+  isUsed(promoCode: string, customerId: number | undefined, butFor?: Order) {
+    return (
+      customerId !== undefined &&
+      [...this.known.values()].some(
+        (order) =>
+          order !== butFor &&
+          order.customerId === customerId &&
+          (isPaid(order) || this.isOpen(order)) &&
+          promotionOf(order)?.code === promoCode,
+      )
+    );
+  }
+
+  private advanceSold(journeyId: string) {
+    return [...this.all.values()]
+      .filter((order) => isPaid(order) || this.isOpen(order))
+      .flatMap(faresOf)
+      .filter(({ offer }) => offer.journeyId === journeyId)
+      .reduce((total, { tickets }) => total + tickets.length, 0);
+  }
+}

@@ -1,0 +1,120 @@
+import { type Clock, dateText } from '../clock';
+import { isValidBack, offersFor } from '../fares/journeyFares';
+import type { Offer, Offers } from '../fares/offers';
+import { promotionByCode } from '../fares/promotions';
+import { seasonOffers } from '../fares/seasonFares';
+import type { Party } from '../fares/tickets';
+import { isReservable } from '../plans/journeyRecord';
+import { requireStation } from '../stations';
+import { findJourneys, isTransfer, type Journey } from '../timetable/journeys';
+import { addDays, timeAt } from '../timetable/serviceDay';
+import { type DeliveryName, deliveries } from './deliveries';
+import type { PostedJourney } from './order';
+import type { Orders } from './orders';
+
+type ReadyOrder = {
+  customerId: number;
+  /** Days from today: bought, and first travelled. */
+  bought: number;
+  travels: number;
+  from: string;
+  to: string;
+  /** A ticket type, or the length of a season. */
+  ticket: string;
+  delivery: DeliveryName;
+  party?: Partial<Party>;
+  promoCode?: string;
+};
+
+const tickets = 100002;
+const claims = 100003;
+
+/** The purchases of the customers that stand ready, by the days from the day on which the world is looked at. */
+// biome-ignore format: a table
+const readyOrders: readonly ReadyOrder[] = [
+  { customerId: tickets, bought: -70, travels: -62, from: 'LON', to: 'YRK', ticket: 'AVS', delivery: 'station' },
+  { customerId: tickets, bought: -45, travels: -44, from: 'AFK', to: 'BTN', ticket: 'SDS', delivery: 'eTicket', promoCode: 'WELCOME15' },
+  { customerId: tickets, bought: -21, travels: -20, from: 'AFK', to: 'CBW', ticket: 'CDR', delivery: 'eTicket', party: { adults: 2, children: 2, railcards: ['FAM'] } },
+  { customerId: tickets, bought: -12, travels: -10, from: 'AFK', to: 'LON', ticket: 'P1M', delivery: 'smartcard' },
+  { customerId: tickets, bought: -6, travels: -5, from: 'AFK', to: 'TON', ticket: 'FLEXI', delivery: 'qorb' },
+  { customerId: tickets, bought: -3, travels: -2, from: 'TON', to: 'LON', ticket: 'SDS', delivery: 'eTicket', party: { railcards: ['NEW'] } },
+  { customerId: tickets, bought: -1, travels: 3, from: 'AFK', to: 'LON', ticket: 'SDR', delivery: 'eTicket' },
+  { customerId: claims, bought: -16, travels: -15, from: 'TON', to: 'HGS', ticket: 'SDR', delivery: 'eTicket' },
+  { customerId: claims, bought: -9, travels: -8, from: 'TON', to: 'LON', ticket: 'SDS', delivery: 'eTicket' },
+  { customerId: claims, bought: -4, travels: -3, from: 'LON', to: 'EDB', ticket: 'SOS', delivery: 'station' },
+];
+
+const post = (journey: Journey | undefined): PostedJourney => ({
+  reserve: journey !== undefined,
+  reservationPreferences: journey && ['NONE', 'NONE', 'NONE'],
+  legs: (journey?.legs ?? []).flatMap((leg) => {
+    if (isTransfer(leg)) {
+      return [];
+    }
+    const { train, board, alight } = leg;
+    return [
+      {
+        origin: board.station.id,
+        destination: alight.station.id,
+        departure: timeAt(train.date, board.departure ?? 0),
+        arrival: timeAt(train.date, alight.arrival ?? 0),
+        mode: 'Train',
+        toc: train.operator.code,
+        reservable: isReservable(leg) ? 'Possible' : 'No',
+        rsid: `${train.operator.code}${train.uid.slice(1)}`,
+        tuid: train.uid,
+      },
+    ];
+  }),
+});
+
+const findFirst = (from: string, to: string, date: string, hour: string) =>
+  findJourneys({
+    origin: requireStation(from),
+    destination: requireStation(to),
+    start: `${date}T${hour}:00:00`,
+    end: `${date}T${hour}:59:00`,
+  })[0];
+
+type Choice = { offer?: Offer; outward?: Journey; inward?: Journey };
+
+const choose = ({ from, to, ticket, party, promoCode }: ReadyOrder, date: string): Choice => {
+  const sale = {
+    origin: requireStation(from),
+    destination: requireStation(to),
+    party: { adults: 1, children: 0, railcards: [], ...party },
+    promotion: promotionByCode(promoCode ?? ''),
+  };
+  if (ticket.startsWith('P') || ticket === 'FLEXI') {
+    const season = { ...sale, start: date, isAdult: true, daysPerWeek: 5 };
+    return { offer: seasonOffers(season, ticket)[0] };
+  }
+  const outward = findFirst(from, to, date, '10');
+  const offer = outward && offersFor(sale, outward, true).find(({ kind }) => kind.code === ticket);
+  const inward = offer?.kind.isReturn ? findFirst(to, from, date, '19') : undefined;
+  return {
+    offer,
+    outward,
+    inward: inward && offer && isValidBack(offer, inward) ? inward : undefined,
+  };
+};
+
+/** Puts the purchases into a fresh world. */
+export const addReadyOrders = (orders: Orders, offers: Offers, clock: Clock) => {
+  const today = dateText(clock.now());
+  for (const ready of readyOrders) {
+    const { offer, outward, inward } = choose(ready, addDays(today, ready.travels));
+    if (!offer) {
+      continue;
+    }
+    offers.keep(offer);
+    const role = offer.kind.isSeason ? 'season' : offer.kind.isReturn ? 'return' : 'outwardSingle';
+    const order = orders.create(
+      { fares: { [role]: offer.id }, outwardJourney: post(outward), returnJourney: post(inward) },
+      { customerId: ready.customerId, email: null, tenant: 'kelvora' },
+    );
+    order.delivery = deliveries[ready.delivery];
+    orders.pay(order.id);
+    order.purchased = `${addDays(today, ready.bought)}T12:00:00`;
+  }
+};

@@ -1,0 +1,43 @@
+import type { Station } from '../stations';
+import type { Running } from '../timetable/running';
+import type { Call, Train } from '../timetable/trains';
+
+/** A stop of a planned journey as the app reads it. */
+export const stopRecord = (
+  station: Station,
+  times: { scheduled?: string; expected?: string } = {},
+  { platform = '', cancelled = false } = {},
+) => ({
+  id: station.id,
+  boardAlight: 'Both',
+  pattern: 'Stop',
+  platform,
+  added: false,
+  cancelled,
+  station,
+  time: {
+    id: `${station.crs}-${times.scheduled ?? ''}`,
+    scheduledTime: times.scheduled,
+    adjustedTime: times.expected,
+    confidence: times.scheduled === times.expected ? 'Timetable' : 'Estimate',
+    delayed: times.scheduled !== times.expected,
+  },
+});
+
+export type StopRecord = ReturnType<typeof stopRecord>;
+
+/** A train's stop, seen by those who board there or by those who leave. */
+export const callRecord = (
+  train: Train,
+  call: Call,
+  running: Running,
+  end: 'departure' | 'arrival',
+) => {
+  const { scheduled, expected } = running.timesOf(train, call);
+  const other = end === 'departure' ? 'arrival' : 'departure';
+  return stopRecord(
+    call.station,
+    { scheduled: scheduled[end] ?? scheduled[other], expected: expected[end] ?? expected[other] },
+    { platform: call.platform, cancelled: running.isCancelledAt(train, call) },
+  );
+};

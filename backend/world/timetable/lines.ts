@@ -1,0 +1,58 @@
+import { distance } from '../stationOperators';
+import { requireStation, type Station, stations } from '../stations';
+import { findBranchLines } from './branchLines';
+import { mainLines } from './mainLines';
+
+export type Line = {
+  operator: string;
+  /** Minutes between trains on a weekday. */
+  every: number;
+  calls: readonly Station[];
+  /** From the first departure to the arrival at each call. */
+  minutes: readonly number[];
+};
+
+export const dwellMinutes = 1;
+
+const KILOMETRES_PER_DEGREE = 111;
+
+export const kilometres = (one: Station, other: Station) =>
+  distance(one, other) * KILOMETRES_PER_DEGREE;
+
+/** Starting and stopping takes a minute and a half; on long stretches trains run faster. */
+const runningMinutes = (one: Station, other: Station) => {
+  const away = kilometres(one, other);
+  const kilometresPerMinute = 2.2 + Math.min(away, 100) / 100;
+  return Math.max(2, Math.round(1.5 + (away * 1.15) / kilometresPerMinute));
+};
+
+const makeLine = ({ calls, ...line }: Omit<Line, 'minutes'>): Line => {
+  const minutes = [0];
+  for (const [index, station] of calls.entries()) {
+    const next = calls[index + 1];
+    if (next) {
+      const departure = (minutes[index] ?? 0) + (index > 0 ? dwellMinutes : 0);
+      minutes.push(departure + runningMinutes(station, next));
+    }
+  }
+  return { ...line, calls, minutes };
+};
+
+const makeLines = () => {
+  const main = mainLines.map(([operator, every, calls]) => ({
+    operator,
+    every,
+    calls: calls.split(' ').map(requireStation),
+  }));
+  const served = new Set(main.flatMap(({ calls }) => calls));
+  const others = stations.filter((station) => !station.isGroupStation && !served.has(station));
+  return [...main, ...findBranchLines([...served], others)].map(makeLine);
+};
+
+let made: readonly Line[] | undefined;
+
+/** Every line of the country. They are laid out when they are first needed. */
+export const getLines = () => {
+  made ??= makeLines();
+  return made;
+};

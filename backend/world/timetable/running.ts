@@ -1,0 +1,73 @@
+import { type Clock, dateText } from '../clock';
+import { numberFrom, timeAt } from './serviceDay';
+import type { Call, Run, Train } from './trains';
+
+/** How one run of a train differs from the timetable. */
+export type Disruption = {
+  /** Minutes late, all the way. */
+  delay: number;
+  /** The stretch at which the train does not call. */
+  cancelled: 'none' | 'all' | 'start' | 'end';
+};
+
+const onTime: Disruption = { delay: 0, cancelled: 'none' };
+
+/** What happens to 40 trains of a line in a row; the rest of them run on time. */
+const pattern: Readonly<Record<number, Disruption>> = {
+  3: { delay: 4, cancelled: 'none' },
+  9: { delay: 17, cancelled: 'none' },
+  14: { delay: 0, cancelled: 'all' },
+  18: { delay: 7, cancelled: 'none' },
+  23: { delay: 32, cancelled: 'none' },
+  27: { delay: 0, cancelled: 'end' },
+  31: { delay: 5, cancelled: 'none' },
+  36: { delay: 0, cancelled: 'start' },
+};
+
+/** How the trains run. Up to today everything is known; of the days to come only what was set. */
+export class Running {
+  private readonly known = new Map<string, Disruption>();
+  /** Asked for thousands of trains in one search, and worked out once a minute. */
+  private today = { minute: 0, date: '' };
+
+  constructor(private readonly clock: Clock) {}
+
+  /** Decides one train's day, for tests and developers. */
+  set(rid: string, disruption: Partial<Disruption>) {
+    this.known.set(rid, { ...onTime, ...disruption });
+  }
+
+  of({ rid, uid, date }: Run): Disruption {
+    const known = this.known.get(rid);
+    if (known || date > this.getToday()) {
+      return known ?? onTime;
+    }
+    const place = numberFrom(date + uid.slice(0, 3)) + Number(uid.slice(3));
+    return pattern[place % 40] ?? onTime;
+  }
+
+  private getToday() {
+    const minute = Math.floor(this.clock.time() / 60_000);
+    if (minute !== this.today.minute) {
+      this.today = { minute, date: dateText(this.clock.now()) };
+    }
+    return this.today.date;
+  }
+
+  isCancelledAt(train: Train, call: Call) {
+    const { cancelled } = this.of(train);
+    const isInFirstHalf = train.calls.indexOf(call) < train.calls.length / 2;
+    return cancelled === 'all' || cancelled === (isInFirstHalf ? 'start' : 'end');
+  }
+
+  /** The times at a stop as the app reads them: by the timetable, and as they turn out. */
+  timesOf(train: Train, call: Call) {
+    const { delay } = this.of(train);
+    const write = (minutes: number | undefined, late: number) =>
+      minutes === undefined ? undefined : timeAt(train.date, minutes + late);
+    return {
+      scheduled: { arrival: write(call.arrival, 0), departure: write(call.departure, 0) },
+      expected: { arrival: write(call.arrival, delay), departure: write(call.departure, delay) },
+    };
+  }
+}

@@ -1,0 +1,52 @@
+import { addMonths as addCalendarMonths, format, parseISO } from 'date-fns';
+
+/**
+ * The timetable reckons in whole minutes from the midnight with which a day of service begins; trains
+ * that run on after the next midnight still belong to it. Texts are London wall-clock times.
+ */
+const MINUTE = 60_000;
+
+const asUtc = (text: string) => Date.parse(`${text.length === 10 ? `${text}T00:00:00` : text}Z`);
+
+/** "2026-07-01" and 605 give "2026-07-01T10:05:00". */
+export const timeAt = (date: string, minutes: number) =>
+  new Date(asUtc(date) + Math.round(minutes) * MINUTE).toISOString().slice(0, 19);
+
+export const minutesAt = (date: string, time: string) => (asUtc(time) - asUtc(date)) / MINUTE;
+
+export const addDays = (date: string, days: number) => timeAt(date, days * 24 * 60).slice(0, 10);
+
+/** A month after 31 January is the last day of February. */
+export const addMonths = (date: string, months: number) =>
+  format(addCalendarMonths(parseISO(date), months), 'yyyy-MM-dd');
+
+/** No train runs between the end of one day of service and the start of the next. */
+const startOfService = 4 * 60;
+
+/** The days of service with trains in a stretch of time. */
+export const serviceDays = (start: string, end: string) => {
+  const days: string[] = [];
+  const last = timeAt(end, -startOfService).slice(0, 10);
+  for (let day = timeAt(start, -startOfService).slice(0, 10); day <= last; day = addDays(day, 1)) {
+    days.push(day);
+  }
+  return days;
+};
+
+export type DayKind = 'weekday' | 'saturday' | 'sunday';
+
+export const dayKindOf = (date: string): DayKind => {
+  const day = new Date(asUtc(date)).getUTCDay();
+  return day === 0 ? 'sunday' : day === 6 ? 'saturday' : 'weekday';
+};
+
+/** The same number for the same text in every run: what the world makes up about a thing follows from it. */
+export const numberFrom = (text: string) => {
+  let hash = 2166136261;
+  for (let index = 0; index < text.length; index += 1) {
+    hash = Math.imul(hash ^ text.charCodeAt(index), 16777619);
+  }
+  // The last steps spread texts that differ in their end alone.
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
+  return (hash ^ (hash >>> 13)) >>> 0;
+};

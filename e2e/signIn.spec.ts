@@ -1,0 +1,25 @@
+import { expect, test } from './journey';
+
+test('a customer signs in, once more when the sign-in has expired, and out', async ({ app }) => {
+  const { page, backend } = app;
+  const openMenu = () => page.getByRole('menuitem', { name: /Menu/ }).click();
+  const logOut = page.getByRole('button', { name: 'Tap to log out of your account' });
+
+  await app.signIn();
+  await openMenu();
+  await expect(logOut).toBeVisible();
+
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await page.reload();
+  await expect(page.getByLabel(/^Enter email address/)).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('sign-in');
+  await app.enterPassword();
+
+  await openMenu();
+  await logOut.click();
+  await page.getByRole('button', { name: 'Yes, log out' }).click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect(logOut).toBeHidden();
+});

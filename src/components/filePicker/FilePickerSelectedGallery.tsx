@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { styled } from '@/theme/styled';
+import { FilePickerItem } from './FilePickerItem';
+import type { FileRecord } from './fileRecords';
+
+export type FilePickerSelectedGalleryProps = {
+  files: readonly FileRecord[];
+  isMultiple?: boolean;
+  maxUploads?: number;
+  /** Without it the files have no remove buttons. */
+  onRemoveFile?: (file: FileRecord) => void;
+  numColumns?: number;
+  gutterSize?: number;
+  cropEnabled?: boolean;
+  cropWidth?: number;
+  cropHeight?: number;
+  galleryStyle?: StyleProp<ViewStyle>;
+  loading?: boolean;
+};
+
+/** The picked files, as pictures in rows. */
+export const FilePickerSelectedGallery = ({
+  files,
+  isMultiple = false,
+  maxUploads,
+  onRemoveFile,
+  numColumns = 3,
+  gutterSize = 10,
+  cropEnabled = false,
+  cropWidth,
+  cropHeight,
+  galleryStyle,
+  loading = false,
+}: FilePickerSelectedGalleryProps) => {
+  const window = useWindowDimensions();
+  // Screens leave a margin beside the gallery, in which its rows must not end.
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  const fullWidth = Math.min(window.width, room);
+  const cellSize =
+    numColumns > 1
+      ? Math.floor((fullWidth - gutterSize * (numColumns - 1)) / numColumns)
+      : 0.8 * window.width;
+  const width = (cropEnabled && cropWidth) || cellSize;
+  const height = (cropEnabled && cropHeight) || width;
+
+  return (
+    <Room onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width || room)}>
+      <Gallery $isSingle={files.length === 1} $isCropped={cropEnabled} style={galleryStyle}>
+        {files.map((file, index) => (
+          <FilePickerItem
+            key={`${file.name} ${file.uri}`}
+            file={file}
+            index={index}
+            isMultiple={isMultiple}
+            maxUploads={maxUploads}
+            onRemove={onRemoveFile}
+            size={{ width, height }}
+            captionWidth={cellSize}
+            marginBottom={gutterSize}
+            marginRight={(index + 1) % numColumns === 0 ? 0 : gutterSize}
+            loading={loading}
+          />
+        ))}
+      </Gallery>
+    </Room>
+  );
+};
+
+const Room = styled.View({});
+
+const Gallery = styled.View<{ $isSingle: boolean; $isCropped: boolean }>(
+  ({ theme, $isSingle, $isCropped }) => ({
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: $isSingle ? 'center' : 'flex-start',
+    paddingVertical: $isCropped ? 0 : theme.paddings.sm,
+  }),
+);

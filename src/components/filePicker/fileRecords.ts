@@ -1,0 +1,23 @@
+import type { PickedFile } from '@/platform/imagePicker';
+
+/** A photo or document that a form has picked and will send. */
+export type FileRecord = PickedFile;
+
+export const addFile = (files: readonly FileRecord[], file: FileRecord) => [...files, file];
+
+/** Files are told apart by their names. */
+export const removeFile = (files: readonly FileRecord[], { name }: FileRecord) =>
+  files.filter((file) => file.name !== name);
+
+export const isDocument = ({ type }: FileRecord) => type === 'application/pdf';
+
+const MAX_NAME_LENGTH = 35;
+
+/** Cuts a long name between two words, if it can. */
+export const shortenDocumentName = (name: string) => {
+  if (name.length <= MAX_NAME_LENGTH) {
+    return name;
+  }
+  const lastBlank = name.slice(0, MAX_NAME_LENGTH + 1).lastIndexOf(' ');
+  return `${name.slice(0, lastBlank > 0 ? lastBlank : MAX_NAME_LENGTH)}.pdf`;
+};

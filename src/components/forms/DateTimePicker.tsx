@@ -1,0 +1,150 @@
+import { addWeeks, format } from 'date-fns';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable } from 'react-native';
+import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
+import type { MessageId } from '@/i18n/dictionary';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getNowDate } from '@/model/londonTime';
+import type { DateWheelProps } from '@/platform/dateWheel';
+import { fitDate } from '@/platform/dateWheelColumns';
+import { DateTimePickerSheet } from './DateTimePickerSheet';
+
+/** The date reads London's clocks, see `getNowDate`. */
+export type DateTimePickerValue = {
+  /** Whether the journey is to arrive by the time; else it departs after it. */
+  dateToggled?: boolean;
+  selectedDate?: Date;
+};
+
+export type DateTimePickerHandle = {
+  open: () => void;
+  /** Moves the focus to what opens the picker. */
+  focus: () => void;
+};
+
+type DateTimePickerProps = Partial<Omit<DateWheelProps, 'value' | 'onChange'>> & {
+  ref?: Ref<DateTimePickerHandle>;
+  value: DateTimePickerValue;
+  onConfirm: (value: { dateToggled: boolean; selectedDate: Date }) => void;
+  /** What is pressed to open the picker; without it only the reference opens it. */
+  children?: ReactNode;
+  title?: string;
+  /** How far ahead the wheel goes without a `maximumDate`. */
+  maximumWeeks?: number;
+  showDatesToggle?: boolean;
+  isDepartNowPresent?: boolean;
+  onOpenReturn?: () => void;
+  onDateTimePickerOpen?: () => void;
+  onDateTimePickerClose?: () => void;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  accessibilityLabelKey?: MessageId;
+};
+
+const WEEKS_AHEAD = 52;
+
+/** Asks for a date, a time or both, on a sheet with a wheel. */
+export const DateTimePicker = ({
+  ref,
+  value,
+  onConfirm,
+  children,
+  mode = 'datetime',
+  title,
+  minimumDate,
+  maximumDate,
+  minuteInterval,
+  maximumWeeks,
+  showDatesToggle = false,
+  isDepartNowPresent = false,
+  onOpenReturn,
+  onDateTimePickerOpen,
+  onDateTimePickerClose,
+  disabled = false,
+  accessibilityLabel,
+  accessibilityLabelKey = 'dateTimePicker.sr.defaultHeader',
+  ...wheelInputs
+}: DateTimePickerProps) => {
+  const formatMessage = useFormatMessage();
+  const trigger = useAccessibilityFocus();
+  const [isVisible, setIsVisible] = useState(false);
+  const [isToggled, setIsToggled] = useState(value.dateToggled ?? false);
+
+  // What the customer turned to holds until the caller's date changes.
+  const { selectedDate } = value;
+  const [turned, setTurned] = useState<{ from?: number; to: Date }>();
+  const wheelDate = turned && turned.from === selectedDate?.getTime() ? turned.to : selectedDate;
+
+  const limits = {
+    minimumDate,
+    maximumDate: maximumDate ?? addWeeks(getNowDate(), maximumWeeks || WEEKS_AHEAD),
+    minuteInterval,
+  };
+  const shownDate = fitDate(wheelDate ?? getNowDate(), limits);
+
+  const open = () => {
+    onDateTimePickerOpen?.();
+    setIsVisible(true);
+  };
+  const hide = () => {
+    setIsVisible(false);
+    trigger.setFocus();
+  };
+  const confirm = (date: Date) => {
+    onDateTimePickerClose?.();
+    onConfirm({ dateToggled: isToggled, selectedDate: date });
+    hide();
+  };
+  const cancel = () => {
+    onDateTimePickerClose?.();
+    setIsToggled(value.dateToggled ?? false);
+    hide();
+  };
+  const openReturn = () => {
+    onOpenReturn?.();
+    hide();
+  };
+
+  useImperativeHandle(ref, () => ({ open, focus: () => trigger.ref.current?.focus() }));
+
+  return (
+    <>
+      {children ? (
+        <Pressable
+          ref={trigger.ref}
+          accessible
+          role="link"
+          aria-label={
+            accessibilityLabel ||
+            formatMessage(accessibilityLabelKey, {
+              hasSelectedDate: Boolean(selectedDate),
+              selectedDate: selectedDate && format(selectedDate, 'eee dd MMM, HH:mm'),
+            })
+          }
+          disabled={disabled}
+          onPress={open}
+          style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
+        >
+          {children}
+        </Pressable>
+      ) : null}
+      <DateTimePickerSheet
+        isVisible={isVisible}
+        title={title ?? formatMessage('dateTimePicker.defaultHeader')}
+        isToggled={isToggled}
+        onToggle={showDatesToggle ? setIsToggled : undefined}
+        onConfirm={() => confirm(shownDate)}
+        onDepartNow={isDepartNowPresent ? () => confirm(getNowDate()) : undefined}
+        onOpenReturn={onOpenReturn && openReturn}
+        onCancel={cancel}
+        wheel={{
+          mode,
+          value: shownDate,
+          onChange: (to) => setTurned({ from: selectedDate?.getTime(), to }),
+          ...limits,
+          ...wheelInputs,
+        }}
+      />
+    </>
+  );
+};

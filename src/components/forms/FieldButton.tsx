@@ -1,0 +1,16 @@
+import type { ComponentPropsWithRef } from 'react';
+import { Pressable } from 'react-native';
+
+type FieldButtonProps = Omit<ComponentPropsWithRef<typeof Pressable>, 'style'> & {
+  'aria-label': string;
+};
+
+/** An icon to press inside a field's frame. */
+export const FieldButton = (inputs: FieldButtonProps) => (
+  <Pressable
+    role="button"
+    hitSlop={10}
+    {...inputs}
+    style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
+  />
+);

@@ -1,0 +1,179 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { type ComponentType, createRef, useState } from 'react';
+import { Controller, useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { FormPasswordInput } from './FormPasswordInput';
+import { FormTextInput, type FormTextInputProps } from './FormTextInput';
+import type { Mask } from './mask';
+
+const onChangeText = jest.fn();
+
+const Field = ({
+  value: first = '',
+  Input = FormTextInput,
+  ...inputs
+}: Partial<FormTextInputProps> & { Input?: ComponentType<FormTextInputProps> }) => {
+  const [value, setValue] = useState(first);
+  return (
+    <Input
+      {...inputs}
+      value={value}
+      onChangeText={(text, raw) => {
+        onChangeText(text, raw);
+        setValue(text);
+      }}
+    />
+  );
+};
+
+const allLabels = (container: HTMLElement) =>
+  [...container.querySelectorAll('[aria-label]')].map((one) => one.getAttribute('aria-label'));
+
+type LabelCase = [label: string, inputs: Partial<FormTextInputProps>];
+test.each<LabelCase>([
+  ['Enter Email; , required field; empty', { label: 'Email', required: true }],
+  ['Enter Email; ; a@b.uk', { label: 'Email', value: 'a@b.uk' }],
+  ['Town, Leeds', { accessibilityLabel: 'Town', value: 'Leeds' }],
+  ['Town, empty', { accessibilityLabel: 'Town' }],
+  ['Town', { accessibilityLabel: 'Town', inputContainerA11yLabel: 'Row', value: 'Leeds' }],
+  ['Your password, empty', { accessibilityLabel: 'Your password', secureTextEntry: true }],
+  ['Your password', { accessibilityLabel: 'Your password', secureTextEntry: true, value: 'x1' }],
+])('reads "%s"', (label, inputs) => {
+  render(<Field {...inputs} />);
+  expect(screen.getByLabelText(label, { selector: 'input' })).toBeTruthy();
+});
+
+test('no label holds a hidden password; the eye shows it and hides it again', async () => {
+  const user = userEvent.setup();
+  const { container } = render(<Field Input={FormPasswordInput} label="Password" required />);
+  const input = screen.getByLabelText<HTMLInputElement>(/^Enter Password/);
+  expect(input.autocomplete).toBe('current-password');
+
+  await user.type(input, 'Secret12');
+  expect(input.type).toBe('password');
+  expect(allLabels(container).join()).not.toContain('Secret12');
+
+  await user.click(screen.getByRole('button', { name: 'Show Password' }));
+  expect(input.type).toBe('text');
+  await user.click(screen.getByRole('button', { name: 'Hide Password' }));
+  expect(input.type).toBe('password');
+  expect(allLabels(container).join()).not.toContain('Secret12');
+});
+
+const digit = /\d/;
+const expiry: Mask = [digit, digit, '/', digit, digit];
+type TypingCase = [typed: string, inputs: Partial<FormTextInputProps>, text: string, raw: string];
+test.each<TypingCase>([
+  ['12,5', { keyboardType: 'decimal-pad' }, '12.5', '12.5'],
+  ['12,5', { keyboardType: 'default' }, '12,5', '12,5'],
+  ['12x259', { mask: expiry }, '12/25', '1225'],
+])('typing %s with %j', async (typed, inputs, text, raw) => {
+  render(<Field {...inputs} accessibilityLabel="Field" />);
+  await userEvent.type(screen.getByLabelText(/^Field/), typed);
+  expect(onChangeText).toHaveBeenLastCalledWith(text, raw);
+  expect(screen.getByDisplayValue(text)).toBeTruthy();
+});
+
+test('the first comma of a pasted number becomes a dot, the raw text keeps it', () => {
+  render(<Field accessibilityLabel="Cost" keyboardType="number-pad" />);
+  fireEvent.change(screen.getByLabelText(/^Cost/), { target: { value: '1,2,3' } });
+  expect(onChangeText).toHaveBeenLastCalledWith('1.2,3', '1,2,3');
+});
+
+test('a digit in the middle of a masked text can be corrected', async () => {
+  const user = userEvent.setup();
+  render(<Field accessibilityLabel="Expiry" mask={expiry} value="12/25" />);
+  const input = screen.getByLabelText<HTMLInputElement>(/^Expiry/);
+  await user.type(input, '{Backspace}9', { initialSelectionStart: 1, initialSelectionEnd: 1 });
+  expect(input.value).toBe('92/25');
+});
+
+test('the mask is the placeholder unless there is another', () => {
+  const { rerender } = render(<Field mask={expiry} placeholderFillCharacter="0" />);
+  expect(screen.getByPlaceholderText('00/00')).toBeTruthy();
+  rerender(<Field mask={expiry} placeholder="MM/YY" />);
+  expect(screen.getByPlaceholderText('MM/YY')).toBeTruthy();
+});
+
+test('the reference takes the focus and selects', () => {
+  const ref = createRef<TextInput>();
+  render(<Field ref={ref} value="Leeds" />);
+  const input = screen.getByDisplayValue<HTMLInputElement>('Leeds');
+  act(() => ref.current?.focus());
+  ref.current?.setSelection(1, 3);
+  expect(ref.current?.isFocused()).toBe(true);
+  expect([input.selectionStart, input.selectionEnd]).toEqual([1, 3]);
+});
+
+test('edit and add buttons unlock the field, which then takes the focus once', () => {
+  jest.useFakeTimers();
+  const onEditPress = jest.fn();
+  render(<Field label="Town" isEditable isNewValue onEditPress={onEditPress} testID="town" />);
+  const input = screen.getByTestId('town');
+  const focus = jest.spyOn(input, 'focus');
+
+  fireEvent.click(screen.getByRole('button', { name: 'Add Town' }));
+  act(() => jest.advanceTimersByTime(400));
+  fireEvent.click(screen.getByTestId('town_editButton'));
+  act(() => jest.advanceTimersByTime(499));
+  expect(onEditPress).toHaveBeenCalledTimes(2);
+  expect(focus).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(focus).toHaveBeenCalledTimes(1);
+
+  fireEvent.change(input, { target: { value: 'Leeds' } });
+  expect(screen.queryByRole('button', { name: 'Add Town' })).toBeNull();
+  expect(screen.getByTestId('town_editButton')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+const submit = jest.fn();
+const Form = () => {
+  const { control, handleSubmit } = useForm({ defaultValues: { email: '' } });
+  const send = handleSubmit(({ email }) => submit(email));
+  return (
+    <>
+      <Controller
+        control={control}
+        name="email"
+        rules={{ required: 'Please enter your email' }}
+        render={({ field: { onChange, ...field }, fieldState }) => (
+          <FormTextInput
+            {...field}
+            label="Email"
+            required
+            keyboardType="email-address"
+            autoComplete="email"
+            errorMessage={fieldState.error?.message}
+            onChangeText={onChange}
+            onSubmitEditing={send}
+          />
+        )}
+      />
+      <button type="button" onClick={send}>
+        Send
+      </button>
+    </>
+  );
+};
+
+test('in a form: the field shows its error, takes the focus and sends', async () => {
+  const user = userEvent.setup();
+  const warn = jest.spyOn(console, 'error');
+  render(<Form />);
+
+  await user.click(screen.getByRole('button', { name: 'Send' }));
+  const input = screen.getByRole('textbox', { description: 'Please enter your email' });
+  expect(document.activeElement).toBe(input);
+  expect(input.getAttribute('aria-invalid')).toBe('true');
+
+  await user.keyboard('a@b.uk{Enter}');
+  expect(submit).toHaveBeenCalledWith('a@b.uk');
+  expect(screen.queryByTestId('FORM_TEXT_INPUT_ERROR_MESSAGE')).toBeNull();
+
+  await user.click(document.body);
+  await user.click(screen.getByText('Email *'));
+  expect(document.activeElement).toBe(input);
+  expect(warn).not.toHaveBeenCalled();
+});

@@ -1,0 +1,169 @@
+import {
+  type ComponentPropsWithoutRef,
+  memo,
+  type ReactNode,
+  type Ref,
+  useId,
+  useRef,
+  useState,
+} from 'react';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { FormFieldContainer } from './FormFieldContainer';
+import { FormTextInputButtons } from './FormTextInputButtons';
+import { InputText } from './InputText';
+import { getInputLabel } from './inputLabel';
+import type { Mask } from './mask';
+import { TextFormInputError } from './TextFormInputError';
+import { TextInputLabel } from './TextInputLabel';
+import { useFieldInput } from './useFieldInput';
+import { useMaskedText } from './useMaskedText';
+
+export type FormTextInputProps = Omit<
+  ComponentPropsWithoutRef<typeof TextInput>,
+  'defaultValue' | 'onChangeText' | 'value'
+> & {
+  /** The text input itself. */
+  ref?: Ref<TextInput>;
+  value?: string | null;
+  /** Gets the text as shown, and the raw one without the mask's fixed characters. */
+  onChangeText: (text: string, raw: string) => void;
+  label?: string;
+  required?: boolean;
+  errorMessage?: string;
+  marginTop?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Only the look; `editable` decides about typing. */
+  disabled?: boolean;
+  /** Makes text and buttons one element for the screen reader. */
+  inputContainerA11yLabel?: string;
+  mask?: Mask;
+  placeholderFillCharacter?: string;
+  /** Whether the text is hidden at first. */
+  secureTextEntry?: boolean;
+  showPasswordEnabled?: boolean;
+  cvvEnabled?: boolean;
+  isEditable?: boolean;
+  isNewValue?: boolean;
+  onEditPress?: () => void;
+  /** Stands between label and frame. */
+  subtitleComponent?: ReactNode;
+};
+
+/** Milliseconds in which the form unlocks the field. */
+const FOCUS_DELAY = 500;
+
+/** The labelled text field. */
+export const FormTextInput = memo(
+  ({
+    ref,
+    value,
+    onChangeText,
+    label,
+    required = false,
+    errorMessage,
+    marginTop = 0,
+    containerStyle,
+    disabled = false,
+    inputContainerA11yLabel,
+    accessibilityLabel,
+    mask,
+    placeholder,
+    placeholderFillCharacter,
+    keyboardType = 'default',
+    secureTextEntry = false,
+    showPasswordEnabled = false,
+    cvvEnabled = false,
+    isEditable = false,
+    isNewValue = false,
+    onEditPress,
+    subtitleComponent,
+    ...others
+  }: FormTextInputProps) => {
+    const formatMessage = useFormatMessage();
+    const { text } = useTheme().semantic;
+    const errorId = useId();
+    const [isHidden, setIsHidden] = useState(secureTextEntry);
+
+    const { input, focus } = useFieldInput(ref);
+
+    const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+    const edit = () => {
+      onEditPress?.();
+      clearTimeout(focusTimer.current);
+      focusTimer.current = setTimeout(focus, FOCUS_DELAY);
+    };
+
+    const isDecimal = keyboardType === 'decimal-pad' || keyboardType === 'number-pad';
+    const maskedText = useMaskedText(input, {
+      value,
+      placeholder,
+      mask,
+      placeholderFillCharacter,
+      onChange: (formatted, raw) =>
+        onChangeText(isDecimal ? formatted.replace(',', '.') : formatted, raw),
+    });
+    const inputLabel =
+      accessibilityLabel && inputContainerA11yLabel
+        ? accessibilityLabel
+        : getInputLabel(formatMessage, { accessibilityLabel, label, required, value, isHidden });
+
+    return (
+      <Block style={[{ marginTop }, containerStyle]}>
+        {label ? (
+          <TextInputLabel
+            required={required}
+            // A read-only field may be the look of something else that is pressed.
+            onPress={others.editable === false ? undefined : focus}
+          >
+            {label}
+          </TextInputLabel>
+        ) : null}
+        {subtitleComponent}
+        <FormFieldContainer hasErrors={Boolean(errorMessage)} disabled={disabled}>
+          <Row
+            accessible={Boolean(inputContainerA11yLabel)}
+            aria-label={inputContainerA11yLabel}
+            role={inputContainerA11yLabel ? 'group' : undefined}
+          >
+            <InputText
+              aria-invalid={Boolean(errorMessage)}
+              aria-describedby={errorMessage ? errorId : undefined}
+              {...others}
+              {...maskedText}
+              ref={input}
+              aria-label={inputLabel}
+              keyboardType={keyboardType}
+              secureTextEntry={isHidden}
+              $color={disabled ? text.disabled : text.primary}
+            />
+            <FormTextInputButtons
+              label={label ?? ''}
+              isHidden={isHidden}
+              onHide={showPasswordEnabled ? setIsHidden : undefined}
+              hasCvv={cvvEnabled}
+              onEdit={isEditable ? edit : undefined}
+              onAdd={isNewValue && !value ? edit : undefined}
+              testID={others.testID}
+            />
+          </Row>
+        </FormFieldContainer>
+        {errorMessage ? (
+          <TextFormInputError id={errorId} testID="FORM_TEXT_INPUT_ERROR_MESSAGE">
+            {errorMessage}
+          </TextFormInputError>
+        ) : null}
+      </Block>
+    );
+  },
+);
+
+const Block = styled.View({ width: '100%' });
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingRight: theme.paddings.sm,
+}));

@@ -1,0 +1,65 @@
+import { format } from 'date-fns';
+import { type Ref, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getNowDate } from '@/model/londonTime';
+import { styled } from '@/theme/styled';
+import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
+import { PickedText } from './PickedText';
+
+type FormTimePickerProps = {
+  ref?: Ref<DateTimePickerHandle>;
+  value?: Date | null;
+  onConfirm?: (time: Date) => void;
+  label?: string;
+  required?: boolean;
+  valueFormat?: string;
+  datePickerTitle?: string;
+  accessibilityLabel?: string;
+  handlePickerVisibility?: (isVisible: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A field whose time is picked on a sheet. */
+export const FormTimePicker = ({
+  ref,
+  value,
+  onConfirm,
+  label,
+  required = false,
+  valueFormat = 'HH:mm',
+  datePickerTitle,
+  accessibilityLabel,
+  handlePickerVisibility,
+  style,
+}: FormTimePickerProps) => {
+  const formatMessage = useFormatMessage();
+  const selectedDate = useMemo(() => value ?? getNowDate(), [value]);
+  const spokenTime = value
+    ? formatMessage('forms.timepicker.sr.value', { time: format(value, 'p') })
+    : formatMessage('forms.timepicker.sr.placeholder');
+
+  return (
+    <Block style={style}>
+      <DateTimePicker
+        ref={ref}
+        mode="time"
+        title={datePickerTitle}
+        value={{ dateToggled: false, selectedDate }}
+        onConfirm={(picked) => onConfirm?.(picked.selectedDate)}
+        onDateTimePickerOpen={() => handlePickerVisibility?.(true)}
+        onDateTimePickerClose={() => handlePickerVisibility?.(false)}
+        accessibilityLabel={accessibilityLabel || spokenTime}
+      >
+        <PickedText
+          label={label}
+          required={required}
+          value={value ? format(value, valueFormat) : ''}
+          inputContainerA11yLabel={accessibilityLabel || spokenTime}
+        />
+      </DateTimePicker>
+    </Block>
+  );
+};
+
+const Block = styled.View({ width: '100%' });

@@ -1,0 +1,19 @@
+import { TextInput } from 'react-native';
+import { fontFamily } from '@/platform/fonts';
+import { styled } from '@/theme/styled';
+
+/** The text input inside a field's frame, which shows the focus in its place. */
+export const InputText = styled(TextInput).attrs<{ $color?: string }>(({ theme, ...inputs }) => ({
+  maxFontSizeMultiplier: 2,
+  placeholderTextColor: inputs.placeholderTextColor ?? theme.semantic.text.secondary,
+}))(({ theme, $color }) => ({
+  flex: 1,
+  minWidth: 0,
+  minHeight: 42,
+  padding: theme.paddings.sm,
+  color: $color ?? theme.semantic.text.primary,
+  fontFamily,
+  fontSize: 16,
+  outlineWidth: 0,
+  outlineStyle: 'solid',
+}));

@@ -1,0 +1,3 @@
+/** What a screen reader says of a checkbox: its label, then the form's error, if there is one. */
+export const checkboxLabel = (label = '', errorMessage = '') =>
+  `${label} ${errorMessage && `, ${errorMessage}`}`;

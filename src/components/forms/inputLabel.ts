@@ -1,0 +1,23 @@
+import type { FormatMessage } from '@/i18n/formatMessage';
+
+type Field = {
+  accessibilityLabel?: string;
+  label?: string;
+  required?: boolean;
+  value?: string | null;
+  isHidden?: boolean;
+};
+
+/** What a screen reader says of a text input. A hidden text is never spoken, only that there is none. */
+export const getInputLabel = (
+  formatMessage: FormatMessage,
+  { accessibilityLabel, label = '', required, value, isHidden }: Field,
+) => {
+  const text = value && isHidden ? [] : [value || formatMessage('forms.input.emptyField')];
+  if (accessibilityLabel) return [accessibilityLabel, ...text].join(', ');
+  return [
+    `${formatMessage('forms.input.enter')} ${label}`,
+    required ? formatMessage('forms.input.requiredField') : '',
+    ...text,
+  ].join('; ');
+};

@@ -1,0 +1,60 @@
+/** One entry per character: itself where it is fixed, a pattern where one is typed. */
+export type Mask = readonly (string | RegExp)[];
+
+const plain = (text: string) => text.replace(/[\W_]/g, '');
+
+/** The fixed characters before the first that is typed. */
+const beginningOf = (mask: Mask) => {
+  const first = mask.findIndex((slot) => typeof slot !== 'string');
+  return mask.slice(0, first < 0 ? mask.length : first).join('');
+};
+
+/**
+ * What of a text the customer typed. The mask's beginning is already there, but whoever copies a
+ * number from a card may well write it a second time.
+ */
+const withoutBeginning = (text: string, beginning: string) => {
+  const rest = text.startsWith(beginning) ? text.slice(beginning.length) : text;
+  const repeated = plain(beginning);
+  return repeated && plain(rest).startsWith(repeated) ? plain(rest).slice(repeated.length) : rest;
+};
+
+/** Fits a text into the mask. `raw` has only what was typed, without the fixed characters. */
+export const applyMask = (text: string, mask?: Mask) => {
+  if (!mask) return { formatted: text, raw: text };
+
+  const typed = [...withoutBeginning(text, beginningOf(mask))];
+  let fixed = '';
+  let formatted = '';
+  let raw = '';
+  for (const [index, slot] of mask.entries()) {
+    if (typeof slot === 'string') {
+      fixed += slot;
+      if (typed[0] === slot && index >= beginningOf(mask).length) typed.shift();
+      continue;
+    }
+    const place = typed.findIndex((character) => slot.test(character));
+    if (place < 0) break;
+    const [character = ''] = typed.splice(0, place + 1).slice(-1);
+    formatted += fixed + character;
+    raw += character;
+    fixed = '';
+  }
+  return { formatted, raw };
+};
+
+/** Reads a change of a masked text. Fixed characters at its beginning can't be changed or deleted. */
+export const changeMasked = (before: string, text: string, mask?: Mask) => {
+  const beginning = mask ? beginningOf(mask) : '';
+  const isOneCharacter = Math.abs(text.length - before.length) === 1;
+  const isInBeginning =
+    beginning !== '' &&
+    before.startsWith(beginning) &&
+    !text.startsWith(beginning) &&
+    text.endsWith(before.slice(beginning.length));
+  return applyMask(isOneCharacter && isInBeginning ? before : text, mask);
+};
+
+/** The mask with a fill character wherever one is typed: 00/00. */
+export const placeholderOf = (mask: Mask, fillCharacter: string) =>
+  mask.map((slot) => (typeof slot === 'string' ? slot : fillCharacter)).join('');

@@ -1,0 +1,48 @@
+import { type RefObject, useLayoutEffect, useReducer, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { applyMask, changeMasked, type Mask, placeholderOf } from './mask';
+
+type MaskedText = {
+  value?: string | null;
+  placeholder?: string;
+  mask?: Mask;
+  placeholderFillCharacter?: string;
+  onChange: (formatted: string, raw: string) => void;
+};
+
+/** Only browsers have these; phones mind the caret themselves when a text is written anew. */
+type Caret = {
+  selectionStart?: number | null;
+  setSelectionRange?: (start: number, end: number) => void;
+};
+
+/** The inputs with which a text input keeps its text in a mask. */
+export const useMaskedText = (
+  input: RefObject<TextInput | null>,
+  { value, placeholder, mask, placeholderFillCharacter = 'X', onChange }: MaskedText,
+) => {
+  const { formatted } = applyMask(value ?? '', mask);
+  const charactersAfterCaret = useRef<number>(undefined);
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+
+  useLayoutEffect(() => {
+    if (charactersAfterCaret.current === undefined) return;
+    const place = Math.max(0, formatted.length - charactersAfterCaret.current);
+    charactersAfterCaret.current = undefined;
+    (input.current as Caret | null)?.setSelectionRange?.(place, place);
+  });
+
+  return {
+    value: formatted,
+    placeholder: placeholder ?? (mask && placeholderOf(mask, placeholderFillCharacter)),
+    onChangeText: (text: string) => {
+      const caret = mask && (input.current as Caret | null)?.selectionStart;
+      if (typeof caret === 'number') {
+        charactersAfterCaret.current = text.length - caret;
+        redraw();
+      }
+      const change = changeMasked(formatted, text, mask);
+      onChange(change.formatted, change.raw);
+    },
+  };
+};

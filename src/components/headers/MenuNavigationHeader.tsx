@@ -1,0 +1,38 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import type { MessageId } from '@/i18n/dictionary';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { NavigationHeader } from './NavigationHeader';
+
+type MenuNavigationHeaderInputs = Pick<NativeStackHeaderProps, 'navigation' | 'options'> & {
+  /** The title of a screen that sets no `headerTitle` of its own. */
+  titleKey: MessageId;
+  rightSection?: ReactNode;
+};
+
+/** The header that a stack navigator gives its screens. */
+export const MenuNavigationHeader = ({
+  navigation,
+  options: { headerTitle },
+  titleKey,
+  rightSection,
+}: MenuNavigationHeaderInputs) => {
+  const formatMessage = useFormatMessage();
+  const ownTitle = typeof headerTitle === 'string' && headerTitle;
+
+  return (
+    <Frame edges={['top']}>
+      <NavigationHeader
+        title={ownTitle || formatMessage(titleKey)}
+        onGoBackPressed={navigation.goBack}
+        rightSection={rightSection}
+      />
+    </Frame>
+  );
+};
+
+const Frame = styled(SafeAreaViewComponent)(({ theme }) => ({
+  backgroundColor: theme.semantic.background.app,
+}));

@@ -1,0 +1,75 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { onBackButton } from '@/platform/backButton';
+import { MenuNavigationHeader } from './MenuNavigationHeader';
+import { NavigationHeader } from './NavigationHeader';
+
+jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
+/** Whether the header dealt with a press of the phone's own back button. */
+const pressBackButton = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
+
+const show = (header: ReactNode) => render(<NavigationContainer>{header}</NavigationContainer>);
+const headings = () => screen.getAllByRole('heading').map((one) => one.getAttribute('aria-label'));
+
+test('the arrow asks before it goes back where it is told to, the back button never does', async () => {
+  const user = userEvent.setup();
+  const goBack = jest.fn();
+  show(
+    <NavigationHeader
+      title="Your claim"
+      onGoBackPressed={goBack}
+      alertOnBackPress
+      alertModalType="formClose"
+    />,
+  );
+
+  await user.click(screen.getByRole('link', { name: 'Navigate back' }));
+  expect(goBack).not.toHaveBeenCalled();
+  await user.click(screen.getByRole('button', { name: 'Yes, leave' }));
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+
+  expect(pressBackButton()).toBe(true);
+  expect(goBack).toHaveBeenCalledTimes(2);
+});
+
+test('without an operation of its own the back button is left to the navigator', () => {
+  show(<NavigationHeader title="Basket" />);
+  expect(pressBackButton()).toBe(false);
+});
+
+test.each([
+  [{ title: 'Basket' }, 'Basket'],
+  [{ title: 'Basket', titleSRLabel: 'Your basket' }, 'Your basket'],
+  [{ title: <Text>Basket</Text> }, 'title'],
+])('a screen reader calls the header %#: %o', (inputs, name) => {
+  show(<NavigationHeader {...inputs} />);
+  expect(headings()).toEqual([name]);
+});
+
+test('a left section is shown even where the arrow is hidden', () => {
+  show(<NavigationHeader hideBackButton leftSection={<Text>Left</Text>} />);
+  expect(screen.getByText('Left')).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test.each([
+  ['Visa card', 'Visa card'],
+  ['', 'Payment'],
+  [() => <Text>Drawn</Text>, 'Payment'],
+])('the title of a stack screen with the header title %p is %s', async (headerTitle, title) => {
+  const goBack = jest.fn();
+  show(
+    <MenuNavigationHeader
+      titleKey="planScreen.payment.title"
+      options={{ headerTitle }}
+      navigation={{ goBack } as unknown as NativeStackHeaderProps['navigation']}
+    />,
+  );
+  expect(headings()).toEqual([title]);
+  await userEvent.click(screen.getByRole('button', { name: 'Navigate back' }));
+  expect(goBack).toHaveBeenCalledWith();
+});

@@ -1,0 +1,159 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, type ReactNode, type Ref, useCallback } from 'react';
+import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { ActionModal, type ActionModalType } from '@/components/modals/ActionModal';
+import { BaseText } from '@/components/text/BaseText';
+import { useFontScale } from '@/components/text/useFontScale';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { onBackButton } from '@/platform/backButton';
+import { Arrow } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+export type NavigationHeaderInputs = {
+  title?: ReactNode;
+  /** What a screen reader calls the screen, where that is not the title. */
+  titleSRLabel?: string;
+  titleCustomColor?: string;
+  fontSize?: number;
+  /** Lets the title wrap and the header grow with it. */
+  multiLine?: boolean;
+  alignTitleRight?: boolean;
+  titleFlex?: number;
+  /** For the arrow and, while the screen has the focus, the phone's back button. */
+  onGoBackPressed?: () => void;
+  goBackSRLabel?: string;
+  hideBackButton?: boolean;
+  /** Takes the arrow's place. */
+  leftSection?: ReactNode;
+  rightSection?: ReactNode;
+  /** The arrow asks first. The phone's back button does not. */
+  alertOnBackPress?: boolean;
+  alertModalType?: ActionModalType;
+  /** For `useOnLoadFocus`: where the screen reader begins. */
+  focusRef?: Ref<View>;
+  noPadding?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The header of a screen or modal page. */
+export const NavigationHeader = memo(
+  ({
+    title,
+    titleSRLabel,
+    titleCustomColor,
+    fontSize = 22,
+    multiLine = false,
+    alignTitleRight = false,
+    titleFlex,
+    onGoBackPressed,
+    goBackSRLabel,
+    hideBackButton = false,
+    leftSection,
+    rightSection,
+    alertOnBackPress = false,
+    alertModalType,
+    focusRef,
+    noPadding = false,
+    style,
+  }: NavigationHeaderInputs) => {
+    const formatMessage = useFormatMessage();
+    const { fontScale } = useFontScale();
+    const { semantic } = useTheme();
+
+    useFocusEffect(
+      useCallback(
+        () =>
+          onBackButton(() => {
+            onGoBackPressed?.();
+            return !!onGoBackPressed;
+          }),
+        [onGoBackPressed],
+      ),
+    );
+
+    const backLabel = goBackSRLabel || formatMessage('navigation.sr.back');
+    const arrow = <Arrow width={30} height={30} color={semantic.icon.secondary} />;
+    const backControl = alertOnBackPress ? (
+      <ActionModal
+        modalType={alertModalType}
+        accessibilityLabel={backLabel}
+        onAgree={onGoBackPressed}
+      >
+        {arrow}
+      </ActionModal>
+    ) : (
+      <Pressable
+        role="button"
+        aria-label={backLabel}
+        hitSlop={30}
+        onPress={() => onGoBackPressed?.()}
+      >
+        {arrow}
+      </Pressable>
+    );
+
+    return (
+      <>
+        <SpokenTitle
+          ref={focusRef}
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={titleSRLabel || (typeof title === 'string' && title) || 'title'}
+        />
+        <Row $fontScale={multiLine ? undefined : fontScale} $padded={!noPadding} style={style}>
+          {leftSection ?? (!hideBackButton && <BackBox>{backControl}</BackBox>)}
+          <TitleArea aria-hidden $toTheRight={alignTitleRight}>
+            <Title
+              allowFontScaling={false}
+              numberOfLines={multiLine ? undefined : 1}
+              $color={titleCustomColor}
+              $fontSize={fontSize}
+              $flex={titleFlex}
+            >
+              {title}
+            </Title>
+          </TitleArea>
+          {rightSection && <Right>{rightSection}</Right>}
+        </Row>
+      </>
+    );
+  },
+);
+
+const SpokenTitle = styled.View({ height: 1 });
+
+const Row = styled.View<{ $fontScale?: number; $padded: boolean }>(
+  ({ theme, $fontScale, $padded }) => {
+    const { height } = theme.navigation.header;
+    return {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: $fontScale && Math.max(height, Math.round(height * $fontScale)),
+      padding: $padded ? theme.paddings.md : 0,
+    };
+  },
+);
+
+const BackBox = styled.View(({ theme }) => ({
+  width: 30,
+  height: 30,
+  marginRight: theme.margins.sm,
+}));
+
+const TitleArea = styled.View<{ $toTheRight: boolean }>(({ $toTheRight }) => ({
+  flex: 1,
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: $toTheRight ? 'flex-end' : 'flex-start',
+}));
+
+const Title = styled(BaseText)<{ $color?: string; $fontSize: number; $flex?: number }>(
+  ({ theme, $color, $fontSize, $flex }) => ({
+    flex: $flex,
+    color: $color ?? theme.semantic.text.primary,
+    fontSize: $fontSize,
+  }),
+);
+
+const Right = styled.View({});

@@ -1,0 +1,177 @@
+import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type AccessibilityRole, Pressable, type PressableProps } from 'react-native';
+import type { MessageId } from '@/i18n/dictionary';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { ActionSheet, type ActionSheetInputs } from './ActionSheet';
+import { BottomSheet } from './BottomSheet';
+import { useLinkHint } from './useLinkHint';
+
+/** Gives the agree operation time to begin once the sheet is on its way out. */
+const AGREE_DELAY = 50;
+const HIDE_DURATION = 50;
+
+type TypeOf<Id> = Id extends `actionModal.${infer Type}.rightButtonText` ? Type : never;
+/** The kinds of question that have texts. */
+export type ActionModalType = TypeOf<MessageId>;
+
+export type ActionModalHandle = {
+  /** Shows or hides the sheet and runs nothing else. */
+  setModalVisible: (isVisible: boolean) => void;
+};
+
+type LooksOfSheet = Pick<
+  ActionSheetInputs,
+  | 'textComponent'
+  | 'titleIcon'
+  | 'hideLeftButton'
+  | 'rightButtonIcon'
+  | 'equalButtons'
+  | 'loading'
+  | 'agreeBtnTestId'
+>;
+
+export type ActionModalInputs = LooksOfSheet & {
+  ref?: Ref<ActionModalHandle>;
+  /** What is pressed to open the sheet. Without it only `ref` does. */
+  children?: ReactNode;
+  /** Names the texts, each of which the caller may replace. */
+  modalType?: ActionModalType;
+  text?: string;
+  leftButton?: string;
+  rightButton?: string;
+  isSubtext?: boolean;
+  position?: 'bottom' | 'top';
+  onAgree?: () => void;
+  /** Run when the sheet is closed without agreeing. */
+  onClose?: () => void;
+  onShow?: () => void;
+  /** Keeps the sheet open after agreeing until `loading` has ended. */
+  shouldWainUntilLoadingEnd?: boolean;
+  /** Takes the place of opening the sheet when the trigger is pressed. */
+  setModalVisibleCallback?: (setModalVisible: ActionModalHandle['setModalVisible']) => void;
+  PressableComponent?: ComponentType<PressableProps>;
+  accessible?: boolean;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  /** Where a link leads, told by its hint. */
+  accessibilityHintUrl?: string;
+  accessibilityHintDestination?: string;
+  testId?: string;
+  pressableTestId?: string;
+};
+
+/**
+ * A question with two answers, and what is pressed to be asked. By default it asks whether a web
+ * page may open outside the app:
+ *
+ *   <ActionModal accessibilityLabel={title} onAgree={() => openUrl(url)}>
+ *     <Title>{title}</Title>
+ *   </ActionModal>
+ */
+export const ActionModal = ({
+  ref,
+  children,
+  modalType = 'link',
+  text,
+  leftButton,
+  rightButton,
+  isSubtext = false,
+  position = 'bottom',
+  onAgree,
+  onClose,
+  onShow,
+  loading = false,
+  shouldWainUntilLoadingEnd = false,
+  setModalVisibleCallback,
+  PressableComponent = Pressable,
+  accessible,
+  accessibilityRole = 'link',
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityHintUrl,
+  accessibilityHintDestination,
+  testId = 'ActionModal',
+  pressableTestId,
+  ...looks
+}: ActionModalInputs) => {
+  const formatMessage = useFormatMessage();
+  const linkHint = useLinkHint(accessibilityHintUrl, accessibilityHintDestination);
+  const [isVisible, setModalVisible] = useState(false);
+  const [agreement, setAgreement] = useState<'given' | 'waiting'>();
+  useImperativeHandle(ref, () => ({ setModalVisible }), []);
+
+  if (agreement === 'waiting' && !loading) {
+    setAgreement(undefined);
+    setModalVisible(false);
+  }
+
+  const close = () => {
+    if (shouldWainUntilLoadingEnd && loading) return;
+    onClose?.();
+    setModalVisible(false);
+  };
+
+  const agree = () => {
+    if (!shouldWainUntilLoadingEnd) setModalVisible(false);
+    // A second press while the first is being dealt with must not do it all again.
+    if (!onAgree || agreement) return;
+    setAgreement('given');
+    setTimeout(() => {
+      onAgree();
+      setAgreement(shouldWainUntilLoadingEnd ? 'waiting' : undefined);
+    }, AGREE_DELAY);
+  };
+
+  const messageOf = (ending: string) =>
+    formatMessage(asMessageId(`actionModal.${modalType}.${ending}`));
+  const mainText = text || messageOf('text');
+
+  return (
+    <>
+      {children != null && (
+        <PressableComponent
+          accessible={accessible}
+          accessibilityRole={accessibilityRole}
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={
+            accessibilityHint ||
+            (accessibilityHintUrl || accessibilityHintDestination ? linkHint : undefined)
+          }
+          testID={pressableTestId}
+          onPress={() =>
+            setModalVisibleCallback
+              ? setModalVisibleCallback(setModalVisible)
+              : setModalVisible(true)
+          }
+        >
+          {children}
+        </PressableComponent>
+      )}
+      <BottomSheet
+        isVisible={isVisible}
+        onClose={close}
+        onShow={onShow}
+        position={position}
+        hideDuration={HIDE_DURATION}
+        marginBottom={27}
+        label={mainText}
+        testID={testId}
+      >
+        <ActionSheet
+          {...looks}
+          text={mainText}
+          subtext={isSubtext ? messageOf('subtext') : undefined}
+          leftButton={leftButton || messageOf('leftButtonText')}
+          rightButton={rightButton || messageOf('rightButtonText')}
+          loading={loading}
+          isTextCentred={modalType === 'requestWifiError'}
+          isTextTight={modalType === 'firstLoginOCDRModal'}
+          onClose={close}
+          onAgree={agree}
+        />
+      </BottomSheet>
+    </>
+  );
+};

@@ -1,0 +1,138 @@
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import type { Text } from 'react-native';
+import type { ButtonIcon } from '@/components/buttons/BaseButton';
+import { InformationButton } from '@/components/buttons/InformationButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BaseText } from '@/components/text/BaseText';
+import { focusScreenReader } from '@/platform/screenReader';
+import { styled } from '@/theme/styled';
+
+/** Milliseconds until the screen reader has noticed that something new is on screen. */
+const FOCUS_DELAY = 200;
+
+export type ActionSheetInputs = {
+  text: string;
+  /** Stands in for the text. */
+  textComponent?: ReactNode;
+  isTextCentred: boolean;
+  isTextTight: boolean;
+  subtext?: string;
+  titleIcon?: ComponentType<{ width?: number; height?: number }>;
+  leftButton: string;
+  hideLeftButton?: boolean;
+  rightButton: string;
+  rightButtonIcon?: ButtonIcon;
+  /** Whether the buttons share the row equally, or each takes the room it needs. */
+  equalButtons?: boolean;
+  loading?: boolean;
+  agreeBtnTestId?: string;
+  onClose: () => void;
+  onAgree: () => void;
+};
+
+/** What `ActionModal` shows on its sheet. */
+export const ActionSheet = ({
+  text,
+  textComponent,
+  isTextCentred,
+  isTextTight,
+  subtext,
+  titleIcon: TitleIcon,
+  leftButton,
+  hideLeftButton = false,
+  rightButton,
+  rightButtonIcon,
+  equalButtons = true,
+  loading = false,
+  agreeBtnTestId = 'modal_agree_button',
+  onClose,
+  onAgree,
+}: ActionSheetInputs) => {
+  const mainText = useRef<Text>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (mainText.current) focusScreenReader(mainText.current);
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Card>
+      <Texts>
+        {TitleIcon && (
+          <Title>
+            <TitleIcon width={50} height={50} />
+          </Title>
+        )}
+        {textComponent || (
+          <MainText ref={mainText} $isCentred={isTextCentred} $isTight={isTextTight}>
+            {text}
+          </MainText>
+        )}
+        {subtext && <Subtext>{subtext}</Subtext>}
+      </Texts>
+      <Buttons>
+        {!hideLeftButton && (
+          <Cell $isEqual={equalButtons}>
+            <InformationButton title={leftButton} onPress={onClose} />
+          </Cell>
+        )}
+        <Cell $isEqual={equalButtons}>
+          <PrimaryButton
+            icon={rightButtonIcon}
+            loading={loading}
+            onPress={onAgree}
+            testId={agreeBtnTestId}
+          >
+            {rightButton}
+          </PrimaryButton>
+        </Cell>
+      </Buttons>
+    </Card>
+  );
+};
+
+const Card = styled.View(({ theme }) => ({
+  flexShrink: 1,
+  padding: theme.paddings.md,
+  borderRadius: theme.radius.sm,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+/** Scrolls where a large font makes a long text outgrow the screen. */
+const Texts = styled.ScrollView.attrs(() => ({ alwaysBounceVertical: false }))(({ theme }) => ({
+  flexGrow: 0,
+  marginBottom: theme.margins.xl,
+}));
+
+const Title = styled.View(({ theme }) => ({
+  alignItems: 'center',
+  marginBottom: theme.margins.md,
+}));
+
+const MainText = styled(BaseText)<{ $isCentred: boolean; $isTight: boolean }>(
+  ({ theme, $isCentred, $isTight }) => ({
+    alignSelf: 'center',
+    color: theme.semantic.text.primary,
+    fontSize: theme.fontSizes.md2,
+    ...($isCentred && { textAlign: 'center' }),
+    ...($isTight && { letterSpacing: -0.5 }),
+  }),
+);
+
+const Subtext = styled(BaseText)(({ theme }) => ({
+  marginTop: theme.margins.md,
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Buttons = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.margins.sm,
+}));
+
+const Cell = styled.View<{ $isEqual: boolean }>(({ $isEqual }) =>
+  $isEqual ? { flex: 1 } : { flexShrink: 1 },
+);

@@ -1,0 +1,131 @@
+import { useRef } from 'react';
+import type { Text } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Warning } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { BottomSheet } from './BottomSheet';
+
+type AlertInputs = {
+  showWarningIcon?: boolean;
+  title?: string;
+  text?: string;
+  /** With it, there is a main button above the one that dismisses. */
+  primaryTitle?: string;
+  onPrimaryPress?: () => void;
+  dismissTitle?: string;
+  onDismiss?: () => void;
+};
+
+/** Tells of a failure or asks for a permission. Only its buttons end it. */
+export const ErrorModal = ({
+  isVisible = false,
+  onPrimaryPress,
+  onDismiss,
+  ...alert
+}: AlertInputs & { isVisible?: boolean }) => {
+  const isAnswered = useRef(false);
+  const answer = (operation?: () => void) => () => {
+    isAnswered.current = true;
+    operation?.();
+  };
+
+  return (
+    <BottomSheet
+      isVisible={isVisible}
+      onShow={() => {
+        isAnswered.current = false;
+      }}
+      // However it went, the caller hears of it, and once.
+      onHidden={() => {
+        if (!isAnswered.current) onDismiss?.();
+      }}
+      position="center"
+      hideDuration={50}
+      backdropColor={useTheme().planScreen.results.modalOverlay}
+      label={alert.title || alert.text}
+      testID="ERROR_MODAL"
+    >
+      <Alert {...alert} onPrimaryPress={answer(onPrimaryPress)} onDismiss={answer(onDismiss)} />
+    </BottomSheet>
+  );
+};
+
+const Alert = ({
+  showWarningIcon = false,
+  title,
+  text,
+  primaryTitle,
+  onPrimaryPress,
+  dismissTitle,
+  onDismiss,
+}: AlertInputs) => {
+  const formatMessage = useFormatMessage();
+  const { semantic } = useTheme();
+  const firstText = useRef<Text>(null);
+  useOnLoadFocus(firstText);
+
+  const dismiss = {
+    children: dismissTitle || formatMessage('forms.alert.ok'),
+    onPress: onDismiss,
+    testId: 'ERROR_MODAL_DISMISS_BTN',
+  };
+  return (
+    <Card>
+      <Texts>
+        {showWarningIcon && <WarningIcon width={58} height={58} color={semantic.icon.notice} />}
+        {title && <Title ref={firstText}>{title}</Title>}
+        <Body ref={title ? undefined : firstText}>{text}</Body>
+      </Texts>
+      {primaryTitle ? (
+        <>
+          <MainButton onPress={onPrimaryPress} testId="ERROR_MODAL_PRIMARY_BTN">
+            {primaryTitle}
+          </MainButton>
+          <SecondButton {...dismiss} />
+        </>
+      ) : (
+        <MainButton {...dismiss} />
+      )}
+    </Card>
+  );
+};
+
+const Card = styled.View(({ theme }) => ({
+  flexShrink: 1,
+  paddingHorizontal: theme.paddings.md,
+  paddingVertical: theme.paddings.md + theme.margins.md,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+/** Scrolls where a large font makes a long text outgrow the screen. */
+const Texts = styled.ScrollView.attrs(() => ({ alwaysBounceVertical: false }))({ flexGrow: 0 });
+
+const WarningIcon = styled(Warning)({ alignSelf: 'center' });
+
+const Title = styled(BaseText)(({ theme }) => ({
+  marginTop: theme.margins.lg,
+  marginHorizontal: theme.margins.sm,
+  padding: theme.paddings.xxs,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md2,
+  fontWeight: 'bold',
+  textAlign: 'center',
+}));
+
+const Body = styled(BaseText)(({ theme }) => ({
+  marginTop: theme.margins.md,
+  padding: theme.paddings.xxs,
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+  textAlign: 'center',
+}));
+
+const MainButton = styled(PrimaryButton)(({ theme }) => ({ marginTop: theme.paddings.xl2 }));
+
+const SecondButton = styled(TransparentButton)(({ theme }) => ({ marginTop: theme.paddings.sm }));

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { styled } from '@/theme/styled';
+import { ModalLayer, type ModalLayerInputs } from './ModalLayer';
+
+/**
+ * A page that slides in from below over the whole screen:
+ *
+ *   <ModalPage isVisible={isOpen} onClose={close} label={title}>
+ *     <NavigationHeader title={title} onGoBackPressed={close} />
+ *     ...
+ *   </ModalPage>
+ *
+ * The back button, the Escape key and the screen reader's escape gesture ask for `onClose`. The
+ * content lies inside the safe area and exists only while the page is on screen.
+ */
+export const ModalPage = ({
+  children,
+  style,
+  ...layer
+}: ModalLayerInputs & { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
+  const { height } = useWindowDimensions();
+
+  return (
+    <ModalLayer {...layer}>
+      {(progress) => (
+        <Animated.View
+          accessibilityViewIsModal
+          style={{
+            flex: 1,
+            transform: [
+              {
+                translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }),
+              },
+            ],
+          }}
+        >
+          <Page
+            style={style}
+            enableA11yEscape={false}
+            onAccessibilityEscape={() => layer.onClose?.()}
+          >
+            {children}
+          </Page>
+        </Animated.View>
+      )}
+    </ModalLayer>
+  );
+};
+
+const Page = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));

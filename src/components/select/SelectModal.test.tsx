@@ -1,0 +1,106 @@
+import { act, render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { type ComponentProps, createRef } from 'react';
+import { FlatList, Text } from 'react-native';
+import { SelectModal, type SelectModalHandle } from './SelectModal';
+import type { SelectOption } from './selectOption';
+
+const titles = ['Mr', 'Mrs', 'Dr'].map((label) => ({ label, value: label }));
+
+type Inputs = Partial<ComponentProps<typeof SelectModal<SelectOption>>>;
+
+const renderField = (inputs: Inputs = {}) => {
+  const calls: string[] = [];
+  render(
+    <SelectModal<SelectOption>
+      fieldLabel="Title"
+      options={titles}
+      onFocus={() => calls.push('focus')}
+      onSelect={(value, option) => calls.push(`select ${value} ${option.label}`)}
+      onClose={() => calls.push('close')}
+      {...inputs}
+    />,
+  );
+  return { calls, user: userEvent.setup() };
+};
+const field = () => screen.getByRole('radiogroup');
+const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+test('an option is chosen, then the sheet closes', async () => {
+  const { calls, user } = renderField({ value: 'Mr', required: true });
+  expect(field().getAttribute('aria-label')).toBe('Title, required field; Selected option: Mr');
+  await user.click(field());
+  const sheet = within(screen.getByRole('dialog', { name: 'Title' }));
+  expect(sheet.getByRole('radio', { name: 'Mr', checked: true })).toBeTruthy();
+  await user.click(sheet.getByRole('radio', { name: 'Dr', checked: false }));
+  expect(calls).toEqual(['focus', 'select Dr Dr', 'close']);
+  await isClosed();
+});
+
+test('a button of the sheet closes it before it acts', async () => {
+  const order: string[] = [];
+  const { user } = renderField({
+    onClose: () => order.push('close'),
+    additionalBtns: [{ title: 'Add', sr: 'Add a title', onPress: () => order.push('add') }],
+  });
+  await user.click(field());
+  await user.click(screen.getByRole('button', { name: 'Add a title' }));
+  expect(order).toEqual(['close', 'add']);
+});
+
+test('what the reference opens and closes is not reported', async () => {
+  const ref = createRef<SelectModalHandle>();
+  const { calls } = renderField({ ref });
+  act(() => ref.current?.open());
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  act(() => ref.current?.close());
+  await isClosed();
+  expect(calls).toEqual([]);
+});
+
+test('what the field shows', async () => {
+  const { user } = renderField({
+    value: 'Sir',
+    inputTriggerPlaceholder: 'Choose',
+    errorMessage: 'Wrong title',
+    disabled: true,
+  });
+  expect(screen.getByTestId('Title_TRIGGER_INPUT_VALUE').textContent).toBe('Choose');
+  expect(screen.getByTestId('Title_TRIGGER_INPUT_ERROR').textContent).toBe('Wrong title');
+  expect(field().getAttribute('aria-label')).toBe('Title, optional field; Nothing selected');
+  await user.click(screen.getByText('Choose'));
+  expect(field().getAttribute('aria-disabled')).toBe('true');
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('own content opens the sheet as well', async () => {
+  const { user } = renderField({ children: <Text>Change</Text> });
+  expect(screen.queryByText('Title')).toBeNull();
+  await user.click(screen.getByText('Change'));
+  expect(screen.getByRole('dialog')).toBeTruthy();
+});
+
+test.each([
+  ['the first option', 0, undefined],
+  ['a later one', 12, 12],
+])('%s is brought into view where it has to be', async (_which, value, index) => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
+  const options = Array.from({ length: 20 }, (_, at) => ({
+    label: `Number ${at}`,
+    value: `${at}`,
+  }));
+  const { user } = renderField({ options, value: `${value}` });
+  await user.click(field());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(scroll.mock.calls).toEqual(index === undefined ? [] : [[{ index, animated: true }]]);
+  scroll.mockRestore();
+});
+
+test.each([
+  ['Title', 'Title'],
+  ['Is this a refund?', 'Is_this_a_refund'],
+  ['Reason (optional)', 'Reason__optional'],
+])('the test id of "%s"', (fieldLabel, id) => {
+  renderField({ fieldLabel });
+  expect(screen.getByTestId(`ROOT_PRESSABLE_${id}`)).toBe(field());
+});

@@ -1,0 +1,163 @@
+import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import type { MessageId } from '@/i18n/dictionary';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { fieldTestId } from './fieldTestId';
+import { SelectModalOption } from './SelectModalOption';
+import { type SelectModalButton, SelectModalLine, SelectModalSheet } from './SelectModalSheet';
+import {
+  SelectModalTriggerInput,
+  type SelectModalTriggerInputProps,
+  type SelectTriggerStyles,
+} from './SelectModalTriggerInput';
+import type { SelectOption, SelectOptionProps } from './selectOption';
+
+export interface SelectModalHandle {
+  readonly open: () => void;
+  readonly close: () => void;
+}
+
+export type SelectModalProps<Option extends SelectOption> = SelectTriggerStyles & {
+  options: readonly Option[];
+  value?: Option['value'];
+  onSelect?: (value: Option['value'], option: Option) => void;
+  /** Run whenever the customer closes the sheet, whichever way. */
+  onClose?: () => void;
+  fieldLabel: string;
+  fieldSrLabelKey?: MessageId;
+  /** In place of the field's label. */
+  modalHeader?: string;
+  modalSubHeader?: string;
+  dismissModalText?: string;
+  dismissModalSRText?: string;
+  OptionComponent?: ComponentType<SelectOptionProps<Option>>;
+  OptionSeparatorComponent?: ComponentType;
+  InputTriggerComponent?: ComponentType<SelectModalTriggerInputProps>;
+  inputTriggerPlaceholder?: string;
+  marginTop?: number;
+  marginBottom?: number;
+  disabled?: boolean;
+  required?: boolean;
+  errorMessage?: string;
+  /** Whether the sheet may fill the screen, or 60 % of it. */
+  fullHeight?: boolean;
+  /** Whether the screen reader takes the field as one thing. */
+  accessible?: boolean;
+  additionalBtns?: readonly SelectModalButton[];
+  /** Run just before a press opens the sheet. */
+  onFocus?: () => void;
+  testId?: string;
+  /** In place of what looks like a text field. */
+  children?: ReactNode;
+  ref?: Ref<SelectModalHandle>;
+};
+
+/** The form field for one value out of a short list, which opens as a sheet. */
+export const SelectModal = <Option extends SelectOption>({
+  options,
+  value,
+  onSelect,
+  onClose,
+  fieldLabel,
+  fieldSrLabelKey = 'forms.select.sr.input',
+  modalHeader,
+  modalSubHeader,
+  dismissModalText,
+  dismissModalSRText,
+  OptionComponent = SelectModalOption,
+  OptionSeparatorComponent = SelectModalLine,
+  InputTriggerComponent = SelectModalTriggerInput,
+  inputTriggerPlaceholder,
+  disabled = false,
+  required = false,
+  errorMessage,
+  fullHeight = true,
+  accessible = true,
+  additionalBtns = [],
+  onFocus,
+  testId,
+  children,
+  ref,
+  ...look
+}: SelectModalProps<Option>) => {
+  const formatMessage = useFormatMessage();
+  const [isVisible, setIsVisible] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  const displayValue = chosen?.label ?? inputTriggerPlaceholder;
+  const header = modalHeader || fieldLabel;
+
+  const openByPress = () => {
+    onFocus?.();
+    setIsVisible(true);
+  };
+  const close = () => {
+    setIsVisible(false);
+    onClose?.();
+  };
+  useImperativeHandle(
+    ref,
+    () => ({ open: () => setIsVisible(true), close: () => setIsVisible(false) }),
+    [],
+  );
+
+  return (
+    <>
+      <Field
+        role="radiogroup"
+        accessible={accessible}
+        aria-label={formatMessage(fieldSrLabelKey, {
+          required,
+          fieldLabel,
+          selected: chosen?.label,
+        })}
+        testID={testId ?? fieldTestId(fieldLabel)}
+        disabled={disabled}
+        onPress={openByPress}
+      >
+        {children ?? (
+          <InputTriggerComponent
+            {...look}
+            displayValue={displayValue}
+            label={fieldLabel}
+            required={required}
+            isDisabled={disabled}
+            hasError={!!errorMessage}
+            errorMessage={errorMessage}
+            onPress={openByPress}
+            testIDLabel={`${fieldLabel}_TRIGGER_INPUT_LABEL`}
+            testIDValue={displayValue ? `${fieldLabel}_TRIGGER_INPUT_VALUE` : undefined}
+            testIDError={errorMessage ? `${fieldLabel}_TRIGGER_INPUT_ERROR` : undefined}
+          />
+        )}
+      </Field>
+      <BottomSheet isVisible={isVisible} onClose={close} label={header} ignoresSwipes>
+        <SelectModalSheet
+          options={options}
+          selectedValue={value}
+          onSelect={(chosenValue, option) => () => {
+            onSelect?.(chosenValue, option);
+            close();
+          }}
+          OptionComponent={OptionComponent}
+          OptionSeparatorComponent={OptionSeparatorComponent}
+          header={header}
+          subHeader={modalSubHeader}
+          fullHeight={fullHeight}
+          buttons={additionalBtns.map((button) => ({
+            ...button,
+            onPress: () => {
+              close();
+              button.onPress?.();
+            },
+          }))}
+          dismissText={dismissModalText || formatMessage('forms.select.dismiss')}
+          dismissLabel={dismissModalSRText || formatMessage('forms.select.sr.dismiss')}
+          onDismiss={close}
+        />
+      </BottomSheet>
+    </>
+  );
+};
+
+const Field = styled.Pressable({});

@@ -1,0 +1,57 @@
+import { useCallback, useRef, useState } from 'react';
+import { APIErrorMessage } from '@/config/apiErrors';
+import { isRecord } from '@/model/build';
+import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { getPostcodeLookup, type PostcodeAddress } from './postcodeLookup';
+
+export interface PostcodeSearch {
+  readonly addresses: readonly PostcodeAddress[];
+  readonly searching: boolean;
+  /** Ends the id of the text to show, "api.error.". */
+  readonly errorMessage?: APIErrorMessage;
+}
+
+const initialState: PostcodeSearch = { addresses: [], searching: false };
+
+const readFailure = (failure: unknown): APIErrorMessage => {
+  if (!isRecord(failure) || !failure.response) {
+    return APIErrorMessage.NETWORK_FAIL;
+  }
+  const isRefused =
+    isApiGatewayError(failure) && [400, 404].includes(failure.response?.status ?? 0);
+  return isRefused ? APIErrorMessage.INVALID_POSTCODE : APIErrorMessage.UNKNOWN;
+};
+
+const search = async (postcode: string): Promise<PostcodeSearch> => {
+  try {
+    const addresses = await getPostcodeLookup(postcode);
+    return addresses.length > 0
+      ? { addresses, searching: false }
+      : { ...initialState, errorMessage: APIErrorMessage.INVALID_POSTCODE };
+  } catch (failure) {
+    return { ...initialState, errorMessage: readFailure(failure) };
+  }
+};
+
+/**
+ * The addresses at a postcode, for one form. `searchPostcode` never fails and resolves once the state
+ * holds its outcome; of several searches only the latest sets it.
+ */
+export const useSearchPostcode = () => {
+  const [state, setState] = useState(initialState);
+  const latest = useRef(0);
+
+  const searchPostcode = useCallback(async (postcode: string) => {
+    latest.current += 1;
+    const own = latest.current;
+    setState({ ...initialState, searching: true });
+    const outcome = await search(postcode);
+    if (own === latest.current) {
+      setState(outcome);
+    }
+  }, []);
+
+  const resetToDefault = useCallback(() => setState(initialState), []);
+
+  return { state, searchPostcode, resetToDefault };
+};

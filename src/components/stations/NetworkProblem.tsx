@@ -1,0 +1,30 @@
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { BadInternet, NoInternet } from '@/theme/pictures/pictures';
+import { styled } from '@/theme/styled';
+
+/** Stands where stations would be, had they been loaded. */
+export const NetworkProblem = ({ isNetworkReachable }: { isNetworkReachable: boolean }) => {
+  const formatMessage = useFormatMessage();
+  const Picture = isNetworkReachable ? BadInternet : NoInternet;
+  return (
+    <Block role="alert">
+      <Picture style={{ width: 39, height: 31 }} />
+      <Explanation>
+        {formatMessage(isNetworkReachable ? 'general.badInternet' : 'general.noInternet')}
+      </Explanation>
+    </Block>
+  );
+};
+
+const Block = styled.View(({ theme }) => ({
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  padding: theme.paddings.lg,
+}));
+
+const Explanation = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+  textAlign: 'center',
+}));

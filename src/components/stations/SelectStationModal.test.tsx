@@ -1,0 +1,167 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { SWRConfig } from 'swr';
+import { Config } from '@/config/Config';
+import { deleteItem } from '@/services/storage';
+import { type Backend, startBackend } from '../../../backend/server';
+import { SelectStationModal } from './SelectStationModal';
+
+let backend: Backend;
+beforeAll(async () => {
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  jest.replaceProperty(Config, 'stationRequestTimeout', 1000);
+  // The browser stand-in writes a line for every lost connection.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+beforeEach(() => deleteItem('recent-station-searches-34'));
+afterEach(() => backend.faults.clear());
+afterAll(() => backend.close());
+
+/** A phone in York, or one that keeps its position to itself. */
+const setPosition = (isGranted: boolean) => {
+  const getCurrentPosition = (
+    onPosition: (position: object) => void,
+    onError: (e: object) => void,
+  ) =>
+    isGranted
+      ? onPosition({ coords: { latitude: 53.958, longitude: -1.093, accuracy: 5 } })
+      : onError({ code: 1, message: 'User denied Geolocation' });
+  Object.defineProperty(navigator, 'geolocation', {
+    configurable: true,
+    value: { getCurrentPosition },
+  });
+};
+
+const open = async (inputs: Partial<ComponentProps<typeof SelectStationModal>> = {}) => {
+  const user = userEvent.setup();
+  const onSelectStation = jest.fn();
+  render(
+    <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>
+      <NavigationContainer>
+        <SelectStationModal
+          searchButtonSRLabel="From"
+          onSelectStation={onSelectStation}
+          {...inputs}
+        >
+          <Text>From</Text>
+        </SelectStationModal>
+      </NavigationContainer>
+    </SWRConfig>,
+  );
+  const openSearch = () => user.click(screen.getByRole('link', { name: 'From' }));
+  await openSearch();
+  return { user, onSelectStation, openSearch };
+};
+
+const button = (name: RegExp | string) => screen.findByRole('button', { name });
+const rows = () =>
+  screen.queryAllByRole('button', { name: /tap to select/ }).map((row) => row.textContent);
+
+test('a station found by its name is chosen, and offered next time', async () => {
+  const { user, onSelectStation, openSearch } = await open();
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
+  await user.keyboard('ha');
+  expect(screen.getByText('Nearest stations')).toBeTruthy();
+
+  await user.keyboard('verfordwest');
+  await user.click(await button('Haverfordwest, 1 of 1, tap to select'));
+  expect(onSelectStation).toHaveBeenCalledWith(
+    expect.objectContaining({ crs: 'HVF', operator: 'AW', via: true, avoid: false }),
+  );
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+  await openSearch();
+  expect(await screen.findByText('Recent stations')).toBeTruthy();
+  expect(rows()).toEqual(['HaverfordwestHVF']);
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
+});
+
+test('the number of stations found is announced', async () => {
+  const { user } = await open();
+  await user.type(screen.getByRole('textbox'), 'haverfordwest');
+  expect(await screen.findByText('1 result found', undefined, { timeout: 2500 })).toBeTruthy();
+});
+
+test('Enter leads from the field to the first station', async () => {
+  const { user } = await open();
+  await user.type(screen.getByRole('textbox'), 'haverfordwest');
+  const row = await button(/Haverfordwest/);
+  await user.keyboard('{Enter}');
+  expect(document.activeElement).toBe(row);
+});
+
+test('a key that narrows the search is answered before the back end is', async () => {
+  const { user } = await open();
+  await user.type(screen.getByRole('textbox'), 'haver');
+  await button(/Haverfordwest/);
+  backend.faults.add({ path: '/config/stations', delayMs: 400 });
+  await user.keyboard('f');
+  expect(rows()).toEqual(['HaverfordwestHVF']);
+});
+
+test('the nearest stations', async () => {
+  setPosition(true);
+  const { user } = await open();
+  await user.click(await button(/nearest to your location/));
+  await button('York, 1 of 5, tap to select');
+  expect(screen.queryByRole('button', { name: /nearest to your location/ })).toBeNull();
+});
+
+test('without a position an alert tells how to allow it, and it can be tried again', async () => {
+  setPosition(false);
+  const { user } = await open();
+  await user.click(await button(/nearest to your location/));
+  const alert = await screen.findByRole('dialog', { name: 'Location is not provided' });
+  await user.click(within(alert).getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(screen.queryByText('Location is not provided')).toBeNull());
+  expect(await button(/nearest to your location/)).toBeTruthy();
+});
+
+test.each([
+  ['a poor connection', undefined, /something went wrong while loading/],
+  ['no connection', { path: '/generate_204', drop: true }, /You seem to be offline/],
+])('%s is told in place of stations', async (_what, probe, text) => {
+  backend.faults.add({ path: '/config/stations', drop: true });
+  if (probe) backend.faults.add(probe);
+  const { user } = await open();
+  await user.type(screen.getByRole('textbox'), 'york');
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(rows()).toEqual([]);
+  expect(screen.getByText('Nearest stations')).toBeTruthy();
+});
+
+test('a station to avoid', async () => {
+  const { user, onSelectStation } = await open({
+    showViaAvoidToggle: true,
+    viaAvoidToggleLabelLeft: 'Via',
+    viaAvoidToggleLabelRight: 'Avoid',
+  });
+  await user.click(await button('Avoid, Unselected'));
+  await user.type(screen.getByRole('textbox', { name: /^Avoid/ }), 'haverfordwest');
+  await user.click(await button(/Haverfordwest/));
+  expect(onSelectStation.mock.calls[0][0]).toMatchObject({ via: false, avoid: true });
+});
+
+const fixed = Array.from({ length: 18 }, (_, index) => ({
+  name: `Park ${index}`,
+  crs: `P${index}`,
+  nlc: `${index}`,
+}));
+
+test('a list of the caller is searched without the back end', async () => {
+  const { user } = await open({ hardcodedStations: fixed });
+  expect(screen.getByText(/couldn't find any/)).toBeTruthy();
+  await user.type(screen.getByRole('textbox'), 'park 1');
+  expect(rows()).toHaveLength(9);
+  expect(screen.queryByText('Nearest stations')).toBeNull();
+});
+
+test('a list of the caller is shown whole where asked for', async () => {
+  await open({ hardcodedStations: fixed.slice(0, 12), previewHardcodedStations: true });
+  expect(screen.queryByRole('textbox')).toBeNull();
+  expect(rows()).toHaveLength(12);
+});

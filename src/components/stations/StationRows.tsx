@@ -1,0 +1,23 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { StationRow, type StationRowInputs } from './StationRow';
+import type { ListedStation } from './stationRequests';
+
+/** A few stations; `ref` is the first row. */
+export const StationRows = ({
+  stations,
+  ref,
+  ...row
+}: StationRowInputs & { stations: readonly ListedStation[]; ref?: Ref<View> }) =>
+  stations.map((station, index) => (
+    <StationRow
+      key={stationKey(station)}
+      ref={index === 0 ? ref : undefined}
+      station={station}
+      index={index}
+      count={stations.length}
+      {...row}
+    />
+  ));
+
+export const stationKey = ({ nlc, crs }: ListedStation) => `${nlc} ${crs}`;

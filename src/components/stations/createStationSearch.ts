@@ -1,0 +1,33 @@
+import type { ListedStation } from './stationRequests';
+import { MIN_SEARCH_LENGTH } from './useStations';
+
+const MAX_MATCHES = 15;
+
+/**
+ * Searches a list that a caller gives: by any part of the name, or by how the CRS begins. The list is
+ * prepared once, so that each key press only compares.
+ */
+export const createStationSearch = (stations: readonly ListedStation[]) => {
+  const entries = stations.map((station) => ({
+    station,
+    name: station.name?.toLowerCase() ?? '',
+    crs: station.crs?.toLowerCase() ?? '',
+  }));
+
+  return (text: string, maxMatches = MAX_MATCHES) => {
+    const matches: ListedStation[] = [];
+    if (text.length < MIN_SEARCH_LENGTH) {
+      return matches;
+    }
+    const wanted = text.toLowerCase();
+    for (const { station, name, crs } of entries) {
+      if (matches.length === maxMatches) {
+        break;
+      }
+      if (name.includes(wanted) || crs.startsWith(wanted)) {
+        matches.push(station);
+      }
+    }
+    return matches;
+  };
+};

@@ -1,0 +1,56 @@
+import { Config } from '@/config/Config';
+import { StationTypes } from '@/config/stations';
+import type { StationRecord } from '@/model/Station';
+import { apiGateway } from '@/services/gateway/apiGateway';
+
+/** A station as the back end lists it. It is handed on whole, whatever else it carries. */
+export interface ListedStation extends StationRecord {
+  /** Networks that it belongs to, such as "NationalRail". */
+  readonly categories?: readonly string[];
+  /** Code of the operator that runs it. */
+  readonly operator?: string;
+  /** In the compact list: whether the tenant runs it. */
+  readonly operatedByBrand?: boolean;
+}
+
+const NEAREST_COUNT = 5;
+
+const typeToSend = (type: StationTypes) =>
+  type === StationTypes.VIA || type === StationTypes.AVOID ? 'origin' : type;
+
+/** The stations that fit a text, best match first; `compact` lists them all for an empty text. */
+export const getStations = async (
+  search: string,
+  filterByBrand = false,
+  type: StationTypes = StationTypes.ORIGIN,
+  compact = false,
+  delayrepay?: boolean,
+): Promise<readonly ListedStation[]> => {
+  const { data } = await apiGateway.get(compact ? 'config/stations/compact' : 'config/stations', {
+    params: { search, filterByBrand, type: typeToSend(type), delayrepay },
+    timeout: Config.stationRequestTimeout,
+  });
+  if (compact) {
+    // Claims get the bare list.
+    return Array.isArray(data) ? data : data.result;
+  }
+  return data.result.map(({ station }: { station: ListedStation }) => station);
+};
+
+export const getNearestStations = async (
+  latitude: number,
+  longitude: number,
+  filterByBrand = false,
+): Promise<readonly ListedStation[]> => {
+  const { data } = await apiGateway.get('config/stations', {
+    params: {
+      latitude,
+      longitude,
+      num_stations: NEAREST_COUNT,
+      filterByBrand,
+      type: StationTypes.ORIGIN,
+    },
+    timeout: Config.stationRequestTimeout,
+  });
+  return data.result.map(({ station }: { station: ListedStation }) => station);
+};

@@ -1,0 +1,81 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { Tab } from './Tab';
+import { Tabs, type TabsHandle } from './Tabs';
+
+/** The page of a test has no layout: here every element is this wide. */
+const WIDTH = 300;
+beforeAll(() => {
+  jest.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(WIDTH);
+  globalThis.ResizeObserver = class {
+    constructor(private report: ResizeObserverCallback) {}
+    observe = (target: Element) => this.report([{ target } as ResizeObserverEntry], this);
+    unobserve() {}
+    disconnect() {}
+  };
+});
+
+const tab = (name: RegExp) => screen.getByRole('tab', { name });
+const underline = () => screen.getByTestId('TABS_UNDERLINE').style;
+
+test('a press shows the body of its tab alone and moves the underline there', async () => {
+  const user = userEvent.setup();
+  const tabSelect = jest.fn();
+  const onTabPressCallback = jest.fn();
+  render(
+    <Tabs tabSelect={tabSelect} onTabPressCallback={onTabPressCallback}>
+      <Tab label="Single">
+        <Text>One way</Text>
+      </Tab>
+      <Text>Not a tab</Text>
+      <Tab label="Return">
+        <Text>Both ways</Text>
+      </Tab>
+    </Tabs>,
+  );
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  expect(tab(/^Tab: Single; 1 of 2; Contents are/).getAttribute('aria-selected')).toBe('true');
+  expect(tabSelect.mock.calls).toEqual([['Single']]);
+  await waitFor(() => expect(underline().width).toBe('150px'));
+
+  await user.click(tab(/^Tab: Return; 2 of 2; Tap/));
+  expect(screen.getByText('Both ways')).toBeTruthy();
+  expect(screen.queryByText('One way')).toBeNull();
+  expect(screen.queryByText('Not a tab')).toBeNull();
+  await waitFor(() => expect(underline().transform).toBe('translateX(150px)'));
+
+  await user.click(tab(/Return/));
+  expect(tabSelect.mock.calls).toEqual([['Single'], ['Return'], ['Return']]);
+  expect(onTabPressCallback.mock.calls).toEqual([
+    [1, 'Return'],
+    [1, 'Return'],
+  ]);
+});
+
+test('a caller can set the active tab, quietly or like a press', () => {
+  const ref = createRef<TabsHandle>();
+  const tabSelect = jest.fn();
+  render(
+    <Tabs ref={ref} initialActiveTab={1} tabSelect={tabSelect}>
+      <Tab label="Single">
+        <Text>One way</Text>
+      </Tab>
+      <Tab label="Return">
+        <Text>Both ways</Text>
+      </Tab>
+    </Tabs>,
+  );
+  expect(screen.getByText('Both ways')).toBeTruthy();
+  // The first label whichever tab is active: callers count on it.
+  expect(tabSelect.mock.calls).toEqual([['Single']]);
+
+  act(() => ref.current?.setActiveTab(0));
+  expect(screen.getByText('One way')).toBeTruthy();
+  expect(tabSelect).toHaveBeenCalledTimes(1);
+
+  act(() => ref.current?.onTabPress(1, 'Return'));
+  expect(screen.getByText('Both ways')).toBeTruthy();
+  expect(tabSelect).toHaveBeenLastCalledWith('Return');
+});

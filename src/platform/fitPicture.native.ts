@@ -1,4 +1,0 @@
-import type { FitPicture } from './fitPicture';
-
-/** Phones crop and compress while the customer picks. */
-export const fitPicture: FitPicture = async (picture) => picture;

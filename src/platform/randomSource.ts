@@ -1,0 +1,1 @@
+// A browser has strong random numbers itself.
