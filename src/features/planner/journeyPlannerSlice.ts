@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { addMinutes, addMonths, differenceInMonths } from 'date-fns';
-import type { RootState } from '@/app/store';
 import { INBOUND_TIME_DIFF } from '@/config/journeyPlanner';
 import {
   type DateChoice,
@@ -165,7 +164,3 @@ export const {
   swapFromToStationsAction,
   resetJPToInitialStateAction,
 } = journeyPlannerSlice.actions;
-
-export const getJourneyPlanner = (state: RootState) => state.journeyPlanner;
-export const getGeneralTicket = (state: RootState) => state.journeyPlanner.generalTicket;
-export const getDropPlanStackValue = (state: RootState) => state.journeyPlanner.dropPlanStack;

@@ -1,9 +1,11 @@
 import { addMinutes, addMonths } from 'date-fns';
 import { INBOUND_TIME_DIFF, TicketTypes } from '@/config/journeyPlanner';
 import { DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK, FlexiSeasonDemographic } from '@/config/seasonTickets';
+import { getNowDate } from '@/model/londonTime';
 import type { StationRecord } from '@/model/Station';
 
 export interface DateChoice {
+  /** Its local fields read London's clocks, see `getNowDate`. */
   readonly selectedDate: Date;
   /** To arrive by the time, not to leave after it. */
   readonly isArriveBy?: boolean;
@@ -64,7 +66,7 @@ export interface JourneyPlannerState {
   };
 }
 
-const now = new Date();
+const now = getNowDate();
 
 export const initialChoices: JourneyPlannerState = {
   ticketType: TicketTypes.SINGLE,

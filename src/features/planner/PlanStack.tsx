@@ -1,0 +1,14 @@
+import { useActorRef } from '@xstate/react';
+import { type PropsWithChildren, useMemo } from 'react';
+import { PointToPointContext } from './PointToPointContext';
+import { pointToPointMachine } from './pointToPointMachine';
+
+/**
+ * Stands around the screens of the Plan tab, from the search to the paid order: what they share runs for
+ * as long as the tab's stack exists, whichever tab is open.
+ */
+export const PlanStack = ({ children }: PropsWithChildren) => {
+  const pointToPointService = useActorRef(pointToPointMachine);
+  const pointToPoint = useMemo(() => ({ pointToPointService }), [pointToPointService]);
+  return <PointToPointContext value={pointToPoint}>{children}</PointToPointContext>;
+};

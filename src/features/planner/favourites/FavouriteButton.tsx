@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { useConfig } from '@/config/Config';
+import { useFailureAlert } from '@/features/account/useFailureAlert';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { FareOrder } from '@/model/order/FareOrder';
+import type { Order } from '@/model/order/Order';
+import { useSession } from '@/services/session/useSession';
+import { HeartFilled, HeartOutline } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { useOrder } from '../useOrder';
+import { matchFare, prepareFare } from './fareRecord';
+import type { FavouriteTicket } from './requests';
+import { useCreateFavouriteTicket, useDeleteFavouriteTicket } from './useChangeFavourites';
+
+type FavouriteButtonInputs = {
+  fare: FareOrder;
+  favouriteTickets?: readonly FavouriteTicket[];
+  hasMargins?: boolean;
+  withSeparator?: boolean;
+  onlyIcon?: boolean;
+  /** The order of the fare, where that is neither the open one nor the one paid last. */
+  customOrder?: Order;
+};
+
+/** The heart that keeps a bought fare among the customer's favourite tickets, or takes it out again. */
+export const FavouriteButton = ({ fare, ...inputs }: FavouriteButtonInputs) => {
+  const { enableFavouriteTicketsFeature } = useConfig();
+  const { isAuthenticated } = useSession();
+  return enableFavouriteTicketsFeature && isAuthenticated && fare.isReorderable() ? (
+    <Heart fare={fare} {...inputs} />
+  ) : null;
+};
+
+const Heart = ({
+  fare,
+  favouriteTickets,
+  hasMargins = false,
+  withSeparator = false,
+  onlyIcon = false,
+  customOrder,
+}: FavouriteButtonInputs) => {
+  const formatMessage = useFormatMessage();
+  const { icon } = useTheme().semantic;
+  const { isToggling, toggle } = useToggle(fare, customOrder);
+
+  const favourite = favouriteTickets?.find((ticket) => matchFare(ticket, fare));
+  const HeartIcon = favourite ? HeartFilled : HeartOutline;
+  const size = onlyIcon ? { width: 19, height: 20 } : { width: 14, height: 15 };
+  const text = formatMessage(
+    favourite ? 'favouriteTickets.addedToFavourites' : 'favouriteTickets.favouriteTicket',
+  );
+
+  return (
+    <Place $hasMargins={hasMargins}>
+      {withSeparator && <Separator />}
+      <Row
+        role="button"
+        aria-label={text}
+        aria-busy={isToggling}
+        hitSlop={15}
+        onPress={() => toggle(favourite)}
+      >
+        {isToggling ? (
+          <Spinner>
+            <ScreenLoading size="small" />
+          </Spinner>
+        ) : (
+          <HeartIcon {...size} color={icon.primary} />
+        )}
+        {!onlyIcon && <Label>{text}</Label>}
+      </Row>
+    </Place>
+  );
+};
+
+const useToggle = (fare: FareOrder, customOrder?: Order) => {
+  const { paidOrder, ...openOrder } = useOrder();
+  const { createFavouriteTicket } = useCreateFavouriteTicket();
+  const { removeFavouriteTicket } = useDeleteFavouriteTicket();
+  const showFailure = useFailureAlert();
+  const [isToggling, setIsToggling] = useState(false);
+
+  const toggle = async (favourite?: FavouriteTicket) => {
+    if (isToggling) {
+      return;
+    }
+    setIsToggling(true);
+    try {
+      if (favourite) {
+        await removeFavouriteTicket(favourite.id);
+      } else {
+        const order = customOrder ?? (openOrder.orderId ? openOrder : paidOrder);
+        await createFavouriteTicket(prepareFare(fare, order));
+      }
+    } catch (failure) {
+      showFailure((failure as Error).message);
+    } finally {
+      setIsToggling(false);
+    }
+  };
+  return { isToggling, toggle };
+};
+
+const Place = styled.View<{ $hasMargins: boolean }>(({ theme, $hasMargins }) => ({
+  marginBottom: $hasMargins ? theme.margins.md : 0,
+}));
+
+const Separator = styled.View(({ theme }) => ({
+  height: 5,
+  marginTop: theme.margins.sm,
+  marginBottom: theme.margins.md,
+  borderBottomWidth: 1,
+  borderBottomColor: theme.semantic.border.primary,
+}));
+
+const Row = styled.Pressable(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.xs,
+}));
+
+const Spinner = styled.View({ width: 19, height: 20, justifyContent: 'center' });
+
+const Label = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontSize: theme.fontSizes.sm3,
+  fontWeight: 600,
+}));

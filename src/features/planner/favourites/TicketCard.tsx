@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { RailcardIcon } from '@/components/layout/RailcardIcon';
+import { BaseText } from '@/components/text/BaseText';
+import type { FareClass } from '@/config/journeyPlanner';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Return, Season, Single } from '@/theme/icons/tickets';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { DashedLine } from './DashedLine';
+
+type TicketCardInputs = {
+  origin?: string;
+  destination?: string;
+  /** Whether the ticket is a favourite, and what changes that. */
+  heart: ReactNode;
+  isSeason: boolean;
+  isReturn: boolean;
+  ticketType?: string;
+  /** How long a season is valid: two digits of months, two of days. */
+  period?: string;
+  fareClass: FareClass;
+  /** Who travels: `TicketCardText` and `TicketCardRailcard`. */
+  children: ReactNode;
+  onBuyAgain: () => void;
+  isBuying: boolean;
+  /** While another ticket is being bought, too. */
+  isDisabled: boolean;
+};
+
+/** What the back end calls seasons of any length. */
+const UNNAMED_SEASON = 'Season Ticket';
+
+/** A ticket that can be bought again, drawn like one with a stub. */
+export const TicketCard = ({
+  origin,
+  destination,
+  heart,
+  isSeason,
+  isReturn,
+  ticketType,
+  period,
+  fareClass,
+  children,
+  onBuyAgain,
+  isBuying,
+  isDisabled,
+}: TicketCardInputs) => {
+  const formatMessage = useFormatMessage();
+  const { semantic } = useTheme();
+  const nameByLength = () =>
+    formatMessage(
+      asMessageId(`planScreen.favourites.ticketType.${period}`),
+      undefined,
+      formatMessage('planScreen.favourites.ticketType.season-custom'),
+    );
+  const KindIcon = isSeason ? Season : isReturn ? Return : Single;
+
+  return (
+    <Card>
+      <Part>
+        <Top>
+          <Stations>
+            <StationName>{origin}</StationName>
+            <StationName>
+              <To>{formatMessage('planScreen.favourites.to')}</To>
+              {destination}
+            </StationName>
+          </Stations>
+          {heart}
+        </Top>
+        <Line>
+          <KindIcon width={16} height={16} color={semantic.icon.primary} />
+          <TicketCardText>
+            {ticketType && ticketType !== UNNAMED_SEASON ? ticketType : nameByLength()}
+          </TicketCardText>
+          <Chip>
+            <ChipText>{formatMessage(`planScreen.favourites.fareClass.${fareClass}`)}</ChipText>
+          </Chip>
+        </Line>
+      </Part>
+      <Tear>
+        <Notch>
+          <Hole style={{ right: 0 }} />
+        </Notch>
+        <Dashes
+          dashLength={10}
+          dashThickness={2}
+          dashGap={4}
+          dashColor={semantic.border.primary}
+          dashStyle={{ borderRadius: 1 }}
+        />
+        <Notch>
+          <Hole style={{ left: 0 }} />
+        </Notch>
+      </Tear>
+      <Part>
+        {children}
+        <BuyAgain onPress={onBuyAgain} loading={isBuying} disabled={isDisabled}>
+          {formatMessage('planScreen.favourites.buyAgain')}
+        </BuyAgain>
+      </Part>
+    </Card>
+  );
+};
+
+export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?: string }) => (
+  <Line testID={testID}>
+    <RailcardIcon railcard={{ label }} width={18} />
+    <TicketCardText numberOfLines={1}>{label}</TicketCardText>
+  </Line>
+);
+
+const BORDER = 2;
+const HOLE = 18;
+/** How far a hole reaches into the card. */
+const DEPTH = 10;
+
+const Card = styled.View(({ theme: { semantic } }) => ({
+  borderWidth: BORDER,
+  borderColor: semantic.border.primary,
+  borderRadius: semantic.radius.m,
+  backgroundColor: semantic.background.component,
+}));
+
+const Part = styled.View(({ theme }) => ({ gap: theme.margins.sm, padding: theme.paddings.md }));
+
+const Top = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
+
+const Stations = styled.View({ flex: 1 });
+
+const StationName = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md2,
+  fontWeight: 500,
+}));
+
+const To = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.secondary }));
+
+const Line = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.xs,
+}));
+
+export const TicketCardText = styled(BaseText)(({ theme }) => ({
+  flexShrink: 1,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Chip = styled.View(({ theme }) => ({
+  paddingVertical: theme.paddings.xxs,
+  paddingHorizontal: theme.paddings.sm,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.banner.info,
+}));
+
+const ChipText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.infoBold,
+  fontSize: theme.fontSizes.sm3,
+}));
+
+const Tear = styled.View({
+  flexDirection: 'row',
+  alignItems: 'center',
+  marginHorizontal: -BORDER,
+});
+
+/** Shows of the hole only what lies within the card, whose edge it breaks. */
+const Notch = styled.View({ width: DEPTH, height: HOLE, overflow: 'hidden' });
+
+const Hole = styled.View(({ theme: { semantic } }) => ({
+  position: 'absolute',
+  width: HOLE,
+  height: HOLE,
+  borderWidth: BORDER,
+  borderColor: semantic.border.primary,
+  borderRadius: HOLE / 2,
+  backgroundColor: semantic.background.app,
+}));
+
+const Dashes = styled(DashedLine)(({ theme }) => ({ flex: 1, marginHorizontal: theme.margins.xs }));
+
+const BuyAgain = styled(PrimaryButton)(({ theme }) => ({ marginTop: theme.margins.sm }));

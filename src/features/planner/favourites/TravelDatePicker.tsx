@@ -1,0 +1,30 @@
+import { type Ref, useState } from 'react';
+import { DateTimePicker, type DateTimePickerHandle } from '@/components/forms/DateTimePicker';
+import { getNowDate } from '@/model/londonTime';
+import type { DateChoice } from '../plannerChoices';
+import { WEEKS_AHEAD } from '../tabs/journeyTimes';
+
+type TravelDatePickerInputs = {
+  ref: Ref<DateTimePickerHandle>;
+  title?: string;
+  onConfirm: (date: DateChoice) => void;
+};
+
+/** Asks for the day on which a ticket bought again is to be used. Only its reference opens it. */
+export const TravelDatePicker = ({ ref, title, onConfirm }: TravelDatePickerInputs) => {
+  const [selectedDate, setSelectedDate] = useState(getNowDate);
+  return (
+    <DateTimePicker
+      ref={ref}
+      mode="date"
+      title={title}
+      value={{ selectedDate }}
+      minimumDate={selectedDate}
+      maximumWeeks={WEEKS_AHEAD}
+      onDateTimePickerOpen={() => setSelectedDate(getNowDate())}
+      onConfirm={(chosen) =>
+        onConfirm({ selectedDate: chosen.selectedDate, isArriveBy: chosen.dateToggled })
+      }
+    />
+  );
+};

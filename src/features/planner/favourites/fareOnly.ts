@@ -1,0 +1,39 @@
+import { Fare } from '@/model/journeyPlan/Fare';
+import { apiGateway } from '@/services/gateway/apiGateway';
+
+interface KnownFareQuery {
+  /** NLC codes. */
+  readonly origin?: string;
+  readonly destination?: string;
+  /** "yyyy-MM-dd"; both are the day of travel. */
+  readonly outward: string;
+  readonly return: string;
+  readonly searchPreferences: {
+    readonly routeCode?: string;
+    readonly ticketTypes: readonly (string | undefined)[];
+    readonly duration?: string;
+  };
+  readonly smartCard: boolean;
+  readonly railcards: readonly string[];
+}
+
+export interface FareOnlyQuery extends KnownFareQuery {
+  readonly adults: number;
+  readonly children: number;
+}
+
+export interface SeasonFareOnlyQuery extends KnownFareQuery {
+  /** Else it is a child's. */
+  readonly adult: boolean;
+}
+
+const search = async (path: string, query: KnownFareQuery) => {
+  const { data } = await apiGateway.post<{ result?: readonly object[] }>(path, query);
+  return (data.result ?? []).map((record) => new Fare(record));
+};
+
+/** The fares of a known ticket on one day, without journeys. */
+export const postFareOnly = (query: FareOnlyQuery) => search('jp/tickets/fare-only', query);
+
+export const postSeasonFareOnly = (query: SeasonFareOnlyQuery) =>
+  search('jp/season-tickets/fare-only', query);

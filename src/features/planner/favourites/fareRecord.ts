@@ -1,0 +1,78 @@
+import { FareClass } from '@/config/journeyPlanner';
+import { SeasonTicketsCode } from '@/config/seasonTickets';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import type { FareOrder } from '@/model/order/FareOrder';
+import type { Order } from '@/model/order/Order';
+
+/** What was bought, in codes: enough to find and buy the same again on another day. */
+export interface FareRecord {
+  /** NLC codes, as are `destination`, `via` and `avoid`. */
+  readonly origin?: string;
+  readonly destination?: string;
+  readonly via: string | null;
+  readonly avoid: string | null;
+  readonly adults: number;
+  readonly children: number;
+  readonly route?: string;
+  readonly ticketType?: string;
+  readonly smartTicketType?: string;
+  /** One for each ticket that has a railcard. */
+  readonly railcards: readonly string[];
+  readonly isSmartcard: boolean;
+  readonly isFlexi: boolean;
+  readonly isSeason: boolean;
+  /** Whether it is a return of any kind. */
+  readonly isOpenReturn: boolean;
+  readonly fareClass: FareClass;
+  /** One ISO 8601 duration, or "FLEXI". */
+  readonly duration?: readonly string[] | null;
+  readonly photocard: null;
+  readonly delivery: object;
+}
+
+const describeDelivery = ({ delivery }: Pick<Order, 'delivery'>) => ({
+  ...delivery,
+  collectionLocation: delivery?.collectionLocation?.nlc ?? null,
+  collectionStartDate: null,
+});
+
+export const prepareFare = (fare: FareOrder, order: Pick<Order, 'delivery'>): FareRecord => ({
+  origin: fare.origin?.nlc,
+  destination: fare.destination?.nlc,
+  via: fare.via?.nlc ?? null,
+  avoid: fare.avoid?.nlc ?? null,
+  adults: fare.adults(),
+  children: fare.children(),
+  route: fare.getRouteCode(),
+  ticketType: fare.getTicketTypeCode(),
+  smartTicketType: fare.smartTicketTypeCode,
+  railcards: fare.railcardCodes(),
+  isSmartcard: true,
+  isFlexi: fare.isFlexi(),
+  isSeason: fare.isSeason(),
+  isOpenReturn: fare.isReturn(),
+  fareClass: fare.isFirstClass() ? FareClass.FIRST_CLASS : FareClass.STANDARD,
+  duration: [fare.isFlexi() ? SeasonTicketsCode.FLEXI : fare.duration()],
+  photocard: null,
+  delivery: describeDelivery(order),
+});
+
+const areEqual = (some: readonly string[], others: readonly string[]) =>
+  some.length === others.length && some.every((one, index) => one === others[index]);
+
+/** Whether the fare is for the recorded ticket, on whatever day. */
+export const matchFare = (record: FareRecord, fare: FareOrder | Fare) =>
+  record.origin === fare.origin?.nlc &&
+  record.destination === fare.destination?.nlc &&
+  record.adults === fare.adults() &&
+  record.children === fare.children() &&
+  record.route === fare.getRouteCode() &&
+  record.ticketType === fare.getTicketTypeCode() &&
+  record.isSeason === fare.isSeason() &&
+  record.isOpenReturn === fare.isReturn() &&
+  (record.fareClass === FareClass.FIRST_CLASS) === fare.isFirstClass() &&
+  (!record.duration ||
+    !record.isSeason ||
+    record.isFlexi ||
+    areEqual(record.duration, [fare.duration()])) &&
+  areEqual(record.railcards, fare.railcardCodes());

@@ -1,0 +1,67 @@
+import { RailcardCodes, Railcards } from '@/config/railcards';
+import { FlexiSeasonDemographic } from '@/config/seasonTickets';
+import type { StationRecord } from '@/model/Station';
+import { getStation } from '@/services/stations';
+import { dispatch } from '@/store/handle';
+import * as planner from '../journeyPlannerOperations';
+import type { DateChoice, RailcardSelection } from '../plannerChoices';
+import type { FareRecord } from './fareRecord';
+
+export interface JourneyEnds {
+  readonly from: StationRecord;
+  readonly to: StationRecord;
+}
+
+const validOnSeasons: readonly string[] = [
+  RailcardCodes.JOB_CENTER_PLUS,
+  RailcardCodes.SIXTEEN_SEVENTEEN,
+];
+
+/** Each railcard once, with the number of passengers who hold it. */
+const selectRailcards = (codes: readonly string[]): RailcardSelection[] =>
+  [...new Set(codes)].flatMap((code) => {
+    const railcard = Railcards.find((one) => one.code === code);
+    const quantity = codes.filter((one) => one === code).length;
+    return railcard ? { ...railcard, quantity, isSeason: false } : [];
+  });
+
+const findViaAvoid = async ({ via, avoid }: FareRecord) => {
+  const code = via || avoid;
+  return code ? { ...(await getStation(code)), via: Boolean(via), avoid: !via } : undefined;
+};
+
+/** A season search reads choices of its own. */
+const fillSeason = (adults: number, railcards: readonly RailcardSelection[], date: DateChoice) => {
+  const railcard = railcards.find(({ code }) => validOnSeasons.includes(code));
+  dispatch(planner.setSeasonFlexiStartDate({ selectedDate: date.selectedDate }));
+  dispatch(
+    planner.setSeasonFlexiDemographic(
+      adults === 0 ? FlexiSeasonDemographic.CHILD : FlexiSeasonDemographic.ADULT,
+    ),
+  );
+  dispatch(
+    railcard
+      ? planner.setSeasonFlexiRailcard({ ...railcard, quantity: 1, isSeason: true })
+      : planner.removeSeasonFlexiRailcard(),
+  );
+};
+
+/** Makes the search form's choices those of the ticket, so that the customer can look for another like it. */
+export const fillPlanner = async (
+  ticket: FareRecord,
+  { from, to }: JourneyEnds,
+  date: DateChoice,
+) => {
+  const viaAvoid = await findViaAvoid(ticket);
+  const railcards = selectRailcards(ticket.railcards);
+  dispatch(planner.setStationFrom(from));
+  dispatch(planner.setStationTo(to));
+  dispatch(viaAvoid ? planner.setStationViaAvoid(viaAvoid) : planner.removeStationViaAvoid());
+  dispatch(planner.setAdultQuantity(ticket.adults));
+  dispatch(planner.setChildQuantity(ticket.children));
+  dispatch(planner.setRailcards(railcards));
+  dispatch(planner.setOutboundDate(date));
+  if (ticket.isSeason) {
+    fillSeason(ticket.adults, railcards, date);
+  }
+};

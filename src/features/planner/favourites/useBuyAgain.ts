@@ -1,0 +1,112 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
+import { APIErrorMessage } from '@/config/apiErrors';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import { useFailureAlert } from '@/features/account/useFailureAlert';
+import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import { useSession } from '@/services/session/useSession';
+import { getStation } from '@/services/stations';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDispatch } from '@/store/hooks';
+import { setTicketType } from '../journeyPlannerOperations';
+import { EmptyOrderError } from '../ordering';
+import { orderOnce } from '../orderOnce';
+import type { DateChoice } from '../plannerChoices';
+import { setOrderAndLogAnalyticsEvent } from '../setOrderAndLogAnalyticsEvent';
+import { type FareRecord, matchFare } from './fareRecord';
+import { fillPlanner } from './fillPlanner';
+import { orderKnownFare } from './orderKnownFare';
+import { describeSearch, findFares } from './repeatedSearch';
+
+/** What differs between the lists from which tickets are bought again. */
+export interface BuyAgainSource {
+  /** For product analytics. */
+  readonly searchType: string;
+  readonly trigger: AnalyticsPurchaseTrigger;
+  /** The id under which a new order takes a season; the fare's own unless told. */
+  readonly getSeasonFareId?: (fare: Fare) => string | undefined;
+  /** The kind of search for a ticket that is no longer sold; the planner's own unless told. */
+  readonly getTicketType?: (ticket: FareRecord, fares: readonly Fare[]) => string;
+}
+
+/**
+ * Buys a known ticket for another day and leads on to its delivery. Where it is not sold on that day, the
+ * planner searches for others like it.
+ */
+export const useBuyAgain = ({
+  searchType,
+  trigger,
+  getSeasonFareId,
+  getTicketType,
+}: BuyAgainSource) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation<NavigationProp<PlanParameters>>();
+  const dispatch = useDispatch();
+  const { customerId } = useSession();
+  const { sendAddToCart } = useAnalytics();
+  const { mixpanelTrackEvent } = useMixpanel();
+  const showFailure = useFailureAlert();
+  const [buyingId, setBuyingId] = useState<string | number>();
+
+  const order = async (fare: Fare) => {
+    const made = await orderKnownFare(fare, getSeasonFareId?.(fare)).catch((reason) => {
+      const wasAnswered = reason.response || reason instanceof EmptyOrderError;
+      showFailure(wasAnswered ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL);
+    });
+    if (!made) {
+      return;
+    }
+    const { id, deviceToken, totalPrice, trips, promotionalDiscount } = made;
+    dispatch(setHasJustAddedToBasket(true));
+    await dispatch(
+      setOrderAndLogAnalyticsEvent(
+        { id, deviceToken, totalPrice, trips, promotionalDiscount },
+        sendAddToCart,
+        trigger,
+      ),
+    );
+    navigation.navigate(Routes.PLAN_DELIVERY);
+  };
+
+  const buy = async (ticket: FareRecord, date: DateChoice) => {
+    const stations = {
+      from: await getStation(ticket.origin),
+      to: await getStation(ticket.destination),
+    };
+    mixpanelTrackEvent(MIXPANEL_PROPERTY.TICKET_SEARCH, {
+      ticket_search_type: searchType,
+      ...describeSearch(ticket, stations, date.selectedDate, formatMessage),
+    });
+    const fares = await findFares(ticket, date.selectedDate);
+    const fare = fares.find((one) => matchFare(ticket, one));
+    if (!fare) {
+      await fillPlanner(ticket, stations, date);
+      if (getTicketType) {
+        dispatch(setTicketType(getTicketType(ticket, fares)));
+      }
+      navigation.navigate(Routes.PLAN_RESULTS);
+    } else if (customerId) {
+      await order(fare);
+    }
+  };
+
+  const buyAgain = (id: string | number | undefined, ticket: FareRecord, date: DateChoice) =>
+    orderOnce(async () => {
+      setBuyingId(id);
+      try {
+        await buy(ticket, date);
+      } catch {
+        // The fare could not be looked up: nothing was bought or changed.
+      } finally {
+        setBuyingId(undefined);
+      }
+    });
+
+  return { buyAgain, buyingId };
+};

@@ -1,0 +1,16 @@
+import useSWR from 'swr';
+import { getFavouriteTickets } from './requests';
+
+/** The customer's favourite tickets; whoever shows them shares one list. */
+export const useFavouriteTickets = (customerId?: string | number | null) => {
+  const { data, error, isLoading, mutate } = useSWR(
+    customerId ? (['favourites', customerId] as const) : null,
+    ([, id]) => getFavouriteTickets(id),
+  );
+  return {
+    favouriteTickets: data,
+    isLoading: isLoading && !error,
+    isError: error,
+    fetchFavouriteTickets: mutate,
+  };
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import useSWR from 'swr';
+import type { StationRecord } from '@/model/Station';
+import { useSession } from '@/services/session/useSession';
+import { getStation } from '@/services/stations';
+import { useTicketTypes } from '../useTicketTypes';
+import { deleteFavouriteTicket, type FavouriteTicket, getFavouriteTickets } from './requests';
+import { useFavouriteTickets } from './useFavouriteTickets';
+
+const readStations = (codes: readonly string[]): Promise<StationRecord[]> =>
+  Promise.all(codes.map(getStation));
+
+const getDistinct = (codes: readonly (string | undefined)[]) =>
+  [...new Set(codes)].filter((code) => code !== undefined);
+
+/** The customer's favourite tickets, with what their codes stand for. */
+export const useFavourites = () => {
+  const { customerId } = useSession();
+  const { favouriteTickets, isLoading, fetchFavouriteTickets } = useFavouriteTickets(customerId);
+  const [removingId, setRemovingId] = useState<FavouriteTicket['id']>();
+
+  const stationCodes = getDistinct(
+    (favouriteTickets ?? []).flatMap(({ origin, destination }) => [origin, destination]),
+  );
+  const { data: stationsFromApi } = useSWR(
+    stationCodes.length > 0 ? (['favourite-stations', stationCodes] as const) : null,
+    ([, codes]) => readStations(codes),
+    { keepPreviousData: true },
+  );
+  const { ticketTypes, isLoading: loadingTicketTypes } = useTicketTypes(
+    favouriteTickets && getDistinct(favouriteTickets.map(({ ticketType }) => ticketType)),
+  );
+
+  /** One at a time. Fails when the ticket cannot be removed, or the list not be read afterwards. */
+  const removeFavourite = async (id: FavouriteTicket['id']) => {
+    if (!customerId || removingId !== undefined) {
+      return;
+    }
+    setRemovingId(id);
+    try {
+      await deleteFavouriteTicket(customerId, id);
+      await fetchFavouriteTickets(getFavouriteTickets(customerId), { revalidate: false });
+    } finally {
+      setRemovingId(undefined);
+    }
+  };
+
+  return {
+    favouriteTickets,
+    loadingFavouriteTickets: isLoading,
+    fetchFavouriteTickets: () => fetchFavouriteTickets(),
+    stationsFromApi,
+    ticketTypes,
+    loadingTicketTypes,
+    removingId,
+    removeFavourite,
+  };
+};
+
+export type Favourites = ReturnType<typeof useFavourites>;

@@ -1,0 +1,16 @@
+import type { RootState } from '@/app/store';
+import type { GeneralTicket, JourneyPlannerState } from './plannerChoices';
+
+type StateWithPlanner = Partial<Pick<RootState, 'journeyPlanner'>>;
+
+/** Stands in where a store was made without the planner. */
+const nothing = {};
+
+export const getJourneyPlanner = ({ journeyPlanner }: StateWithPlanner) =>
+  journeyPlanner ?? (nothing as JourneyPlannerState);
+
+export const getGeneralTicket = ({ journeyPlanner }: StateWithPlanner) =>
+  journeyPlanner?.generalTicket ?? (nothing as GeneralTicket);
+
+export const getDropPlanStackValue = ({ journeyPlanner }: StateWithPlanner) =>
+  journeyPlanner?.dropPlanStack;

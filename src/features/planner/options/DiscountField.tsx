@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { QuestionCircle } from '@/theme/icons/alerts';
+import { MinusNew, PlusNew } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { setDiscount, setFocusedDiscount } from '../journeyPlannerOperations';
+import { getGeneralTicket } from '../journeyPlannerSelectors';
+import type { PlannerDiscount } from '../plannerChoices';
+import { DiscountCodeInput } from './DiscountCodeInput';
+import { DiscountInfoModal } from './DiscountInfoModal';
+import { IconBox } from './IconBox';
+import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
+import { useDiscountCode } from './useDiscountCode';
+
+/** The promotional discount of a search, where the brand has them. */
+export const DiscountField = () =>
+  useFeatureFlags().promoDiscountFeatureEnabled ? <Discount /> : null;
+
+const Discount = () => {
+  const dispatch = useDispatch();
+  const { discount, discountShouldBeFocused } = useSelector(getGeneralTicket);
+  const [isOpen, setIsOpen] = useState(false);
+  const entry = useDiscountCode(() => setIsOpen(false));
+
+  useEffect(() => {
+    if (!discountShouldBeFocused) return;
+    dispatch(setFocusedDiscount(false));
+    setIsOpen(true);
+  }, [discountShouldBeFocused, dispatch]);
+
+  if (isOpen) return <DiscountCodeInput {...entry} />;
+  return (
+    <OptionField>
+      {discount ? (
+        <AppliedDiscount discount={discount} onRemove={() => dispatch(setDiscount(null))} />
+      ) : (
+        <NoDiscount onAdd={() => setIsOpen(true)} />
+      )}
+    </OptionField>
+  );
+};
+
+const NoDiscount = ({ onAdd }: { onAdd: () => void }) => {
+  const formatMessage = useFormatMessage();
+  return (
+    <OptionRow>
+      <Title>
+        {formatMessage('planScreen.widget.discount.title', { discountShouldBeShown: false })}
+      </Title>
+      <OptionText>{formatMessage('planScreen.widget.discount.subtitle')}</OptionText>
+      <Button
+        role="button"
+        aria-label={formatMessage('planScreen.widget.discount.addBtn.sr')}
+        testID="PLUS_BTN"
+        onPress={onAdd}
+      >
+        <IconBox icon={PlusNew} />
+      </Button>
+    </OptionRow>
+  );
+};
+
+type AppliedDiscountInputs = { discount: PlannerDiscount; onRemove: () => void };
+
+const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountInputs) => {
+  const formatMessage = useFormatMessage();
+  const { icon } = useTheme().semantic;
+  const [isInfoVisible, setIsInfoVisible] = useState(false);
+  const { promoCode, limitationsCopy = '' } = discount;
+
+  return (
+    <OptionRow>
+      <TitleWithInfo>
+        <OptionTitle testID="APPLIED_DISCOUNT_TITLE" style={{ flexShrink: 1 }}>
+          {formatMessage('planScreen.widget.discount.title', {
+            discountShouldBeShown: true,
+            discount: promoCode,
+          })}
+        </OptionTitle>
+        {limitationsCopy ? (
+          <Button
+            role="button"
+            aria-label={formatMessage('planScreen.widget.discount.questionBtn.sr')}
+            testID="DISCOUNT_QUESTION_BUTTON"
+            hitSlop={10}
+            onPress={() => setIsInfoVisible(true)}
+          >
+            <QuestionCircle width={16} height={16} color={icon.primary} />
+          </Button>
+        ) : null}
+      </TitleWithInfo>
+      <Button
+        role="button"
+        aria-label={formatMessage('planScreen.widget.discount.removeBtn.sr')}
+        testID="MINUS_BTN"
+        onPress={onRemove}
+      >
+        <IconBox icon={MinusNew} />
+      </Button>
+      <DiscountInfoModal
+        info={limitationsCopy}
+        isVisible={isInfoVisible}
+        onClose={() => setIsInfoVisible(false)}
+      />
+    </OptionRow>
+  );
+};
+
+const Title = styled(OptionTitle)({ flex: 1 });
+
+const TitleWithInfo = styled.View(({ theme }) => ({
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.xs3,
+}));
+
+const Button = styled.Pressable({});

@@ -1,0 +1,119 @@
+import { type ReactNode, useState } from 'react';
+import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { ModalPage } from '@/components/modals/ModalPage';
+import { FormPage } from '@/features/account/FormPage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { PlusNew } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import type { RailcardSelection } from '../plannerChoices';
+import { IconBox } from './IconBox';
+import { OptionField, OptionRow, OptionText } from './OptionField';
+import { SaverRailcardValidateForm } from './SaverRailcardValidateForm';
+import { emptySaver, type SaverDraft } from './saverForm';
+import { createSaver, jobcentreRailcard } from './seasonRailcards';
+import { useSaverConfirmation } from './useSaverConfirmation';
+
+type FlexiSeasonRailcardModalInputs = {
+  /** Pressed to open the page. */
+  children: ReactNode;
+  /** The details typed so far, which outlast this element. */
+  storedRailcard: SaverDraft;
+  storeRailcard: (details: SaverDraft) => void;
+  onRailcardAdd: (railcard: RailcardSelection) => void;
+};
+
+/** The page that adds one of the two railcards valid on season tickets. */
+export const FlexiSeasonRailcardModal = ({
+  children,
+  storedRailcard,
+  storeRailcard,
+  onRailcardAdd,
+}: FlexiSeasonRailcardModalInputs) => {
+  const formatMessage = useFormatMessage();
+  const { isAuthenticated } = useSession();
+  const trigger = useAccessibilityFocus();
+  const [isShown, setIsShown] = useState(false);
+  const [isSaverOpen, setIsSaverOpen] = useState(false);
+  const { confirm, isConfirming, hasFailed } = useSaverConfirmation(onRailcardAdd);
+  const title = formatMessage('planScreen.widget.flexiSeasonRailcardModal.form.title');
+
+  const close = () => {
+    setIsShown(false);
+    trigger.setFocus();
+  };
+  const forgetFailedDetails = () => {
+    if (hasFailed && storedRailcard.railcardNumber) storeRailcard(emptySaver);
+  };
+  const addJobcentreRailcard = () => {
+    onRailcardAdd(jobcentreRailcard);
+    close();
+    setIsSaverOpen(false);
+  };
+
+  return (
+    <>
+      <Pressed
+        ref={trigger.ref}
+        role="link"
+        aria-label={title}
+        onPress={() => (isShown ? close() : setIsShown(true))}
+      >
+        {children}
+      </Pressed>
+      <ModalPage isVisible={isShown} onClose={close} onHidden={forgetFailedDetails} label={title}>
+        <NavigationHeader
+          title={title}
+          goBackSRLabel={formatMessage(
+            'planScreen.widget.flexiSeasonRailcardModal.form.sr.defaultClose',
+          )}
+          onGoBackPressed={close}
+        />
+        <FormPage>
+          <OptionField>
+            <Pressed role="link" disabled={isSaverOpen} onPress={addJobcentreRailcard}>
+              <OptionRow>
+                <Name>{formatMessage('planScreen.flexiSeasonRailcardModal.jobCenterLabel')}</Name>
+                <IconBox icon={PlusNew} disabled={isSaverOpen} />
+              </OptionRow>
+            </Pressed>
+          </OptionField>
+          <OptionField>
+            <Pressed
+              role="button"
+              aria-expanded={isSaverOpen}
+              // Another choice would be overtaken by the railcard that is being confirmed.
+              disabled={isConfirming}
+              onPress={() => setIsSaverOpen(!isSaverOpen)}
+            >
+              <OptionRow>
+                <Name>
+                  {formatMessage('planScreen.flexiSeasonRailcardModal.sixteenSeventeenLabel')}
+                </Name>
+                <IconBox icon={PlusNew} />
+              </OptionRow>
+            </Pressed>
+          </OptionField>
+          {isSaverOpen && (
+            <SaverRailcardValidateForm
+              initialValues={storedRailcard}
+              storeRailcard={storeRailcard}
+              confirmLoading={isConfirming}
+              confirmButtonContent={formatMessage(
+                'planScreen.flexiSeasonRailcardModal.validateButton',
+                { isAuthenticated },
+              )}
+              onSaveDetails={confirm}
+              onSelectRailcard={(railcard) => onRailcardAdd(createSaver(railcard))}
+            />
+          )}
+        </FormPage>
+      </ModalPage>
+    </>
+  );
+};
+
+const Pressed = styled.Pressable({});
+
+const Name = styled(OptionText)({ flex: 1 });

@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from 'react';
+import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import type { SelectModalButton } from '@/components/select/SelectModalSheet';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+
+type InfoModalInputs = {
+  /** Shown in place, and pressed to open the sheet. */
+  children: ReactNode;
+  content: ReactNode;
+  /** What a screen reader calls the trigger, where its texts do not say it. */
+  triggerLabel?: string;
+  /** What a screen reader calls the sheet in a browser. */
+  label?: string;
+  dismissModalText?: string;
+  dismissModalSRText?: string;
+  /** Each acts, then closes the sheet. Titles are unique. */
+  additionalBtns?: readonly SelectModalButton[];
+  /** Run when the sheet is closed, unless by its dismiss button. */
+  onClose?: () => void;
+};
+
+/** Any piece of a form as the trigger of a sheet that explains it, or asks for more. */
+export const InfoModal = ({
+  children,
+  content,
+  triggerLabel,
+  label,
+  dismissModalText,
+  dismissModalSRText,
+  additionalBtns = [],
+  onClose,
+}: InfoModalInputs) => {
+  const formatMessage = useFormatMessage();
+  const trigger = useAccessibilityFocus();
+  const [isVisible, setIsVisible] = useState(false);
+
+  const dismiss = () => {
+    setIsVisible(false);
+    trigger.setFocus();
+  };
+  const close = () => {
+    dismiss();
+    onClose?.();
+  };
+
+  return (
+    <>
+      <Trigger
+        ref={trigger.ref}
+        role="button"
+        aria-label={triggerLabel}
+        onPress={() => setIsVisible(true)}
+      >
+        {children}
+      </Trigger>
+      <BottomSheet isVisible={isVisible} onClose={close} label={label}>
+        <Panel>
+          <Content>{content}</Content>
+          {additionalBtns.length > 0 && <Line />}
+          {additionalBtns.map(({ title, sr, type, onPress }) => {
+            const act = () => {
+              onPress?.();
+              close();
+            };
+            return type === 'primary' ? (
+              <MainButton key={title} onPress={act}>
+                {title}
+              </MainButton>
+            ) : (
+              <LinkButton key={title} role="button" aria-label={sr} onPress={act}>
+                <LinkTitle>{title}</LinkTitle>
+              </LinkButton>
+            );
+          })}
+        </Panel>
+        <DismissPanel>
+          <LinkButton
+            role="button"
+            aria-label={dismissModalSRText || formatMessage('forms.select.sr.dismiss')}
+            onPress={dismiss}
+          >
+            <LinkTitle>{dismissModalText || formatMessage('forms.select.dismiss')}</LinkTitle>
+          </LinkButton>
+        </DismissPanel>
+      </BottomSheet>
+    </>
+  );
+};
+
+const Trigger = styled.Pressable({});
+
+const Panel = styled.View(({ theme }) => ({
+  flexShrink: 1,
+  paddingHorizontal: theme.paddings.md,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { paddingVertical: theme.paddings.md },
+}))({ flexGrow: 0 });
+
+const Line = styled.View(({ theme }) => ({
+  height: 1,
+  backgroundColor: theme.semantic.border.primary,
+}));
+
+const MainButton = styled(PrimaryButton)(({ theme }) => ({ marginVertical: theme.margins.md }));
+
+const LinkButton = styled.Pressable(({ theme }) => ({ paddingVertical: theme.paddings.md }));
+
+const LinkTitle = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontSize: 18,
+  fontWeight: 'bold',
+  textAlign: 'center',
+}));
+
+const DismissPanel = styled.View(({ theme }) => ({
+  marginTop: theme.margins.sm,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { FormCounter } from '@/components/forms/FormCounter';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { announce } from '@/platform/announce';
+import { dispatch } from '@/store/handle';
+import { PlusNew } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { removeRailcard, setRailcardQuantity } from '../journeyPlannerOperations';
+import type { RailcardSelection } from '../plannerChoices';
+import { IconBox } from './IconBox';
+import { OptionText } from './OptionField';
+
+/** No search has more passengers. */
+const MAX_HOLDERS = 9;
+
+type RailcardQuantitySelectInputs = {
+  /** Without a quantity it is not chosen. */
+  railcard: Pick<RailcardSelection, 'code' | 'label'> & { readonly quantity?: number };
+  disableIncrement?: boolean;
+  onSelect: (code: string) => void;
+};
+
+/** One railcard of the list: to be added, or counted once it is. */
+export const RailcardQuantitySelect = ({
+  railcard: { code, label, quantity },
+  disableIncrement = false,
+  onSelect,
+}: RailcardQuantitySelectInputs) => {
+  const formatMessage = useFormatMessage();
+  const tell = (added: boolean) =>
+    announce(formatMessage('planScreen.widget.railcardRow.sr.callback', { label, added }));
+
+  useEffect(() => {
+    if (quantity !== undefined && quantity < 1) dispatch(removeRailcard(code));
+  }, [code, quantity]);
+
+  return (
+    <Row>
+      <Name
+        accessible
+        role="group"
+        aria-label={formatMessage('planScreen.widget.sr.railCard.label', {
+          label,
+          number: quantity || undefined,
+        })}
+      >
+        <OptionText numberOfLines={1}>{label}</OptionText>
+      </Name>
+      {quantity ? (
+        <FormCounter
+          value={quantity}
+          maxValue={MAX_HOLDERS}
+          disableIncrement={disableIncrement}
+          onCount={(count) => {
+            tell(count > quantity);
+            dispatch(setRailcardQuantity({ code, quantity: count }));
+          }}
+        />
+      ) : (
+        <AddButton
+          role="button"
+          aria-label={formatMessage('planScreen.widget.addRailcard.sr', { label })}
+          hitSlop={{ left: 10, right: 10 }}
+          onPress={() => {
+            tell(true);
+            onSelect(code);
+          }}
+        >
+          <IconBox icon={PlusNew} />
+        </AddButton>
+      )}
+    </Row>
+  );
+};
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.margins.sm,
+  minHeight: 42,
+}));
+
+const Name = styled.View({ flex: 1 });
+
+const AddButton = styled.Pressable({});

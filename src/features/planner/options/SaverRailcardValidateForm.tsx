@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { styled } from '@/theme/styled';
+import { OptionText } from './OptionField';
+import { SavedSaverRailcards } from './SavedSaverRailcards';
+import { SaverDetailsFields } from './SaverDetailsFields';
+import { emptySaver, type SaverDraft } from './saverForm';
+import type { SavedSeasonRailcard, SaverDetails } from './seasonRailcards';
+import { useSaverForm } from './useSaverForm';
+import { useSeasonRailcards } from './useSeasonRailcards';
+
+type SaverRailcardValidateFormInputs = {
+  initialValues?: SaverDraft;
+  /** Gets the details each time they change. */
+  storeRailcard: (details: SaverDraft) => void;
+  confirmLoading?: boolean;
+  confirmButtonContent: string;
+  confirmButtonA11yLabel?: string;
+  /** Gets typed details, which are still to be saved or checked. */
+  onSaveDetails: (details: SaverDetails) => void;
+  onSelectRailcard: (railcard: SavedSeasonRailcard) => void;
+};
+
+/** Asks for a 16-17 Saver: one out of the customer's account, or the details of another. */
+export const SaverRailcardValidateForm = ({
+  initialValues = emptySaver,
+  storeRailcard,
+  confirmLoading = false,
+  confirmButtonContent,
+  confirmButtonA11yLabel,
+  onSaveDetails,
+  onSelectRailcard,
+}: SaverRailcardValidateFormInputs) => {
+  const formatMessage = useFormatMessage();
+  const { isAuthenticated, customerId } = useSession();
+  const { savedSeasonRailcards } = useSeasonRailcards(customerId, true);
+  const saved = (isAuthenticated && savedSeasonRailcards) || [];
+  const [chosenNumber, setChosenNumber] = useState<string>();
+  const chosen = saved.find(
+    ({ railcardNumber }) => railcardNumber && railcardNumber === chosenNumber,
+  );
+  const { form, confirm } = useSaverForm({ initialValues, storeRailcard, onSaveDetails });
+
+  const buttonState = {
+    'aria-label': confirmButtonA11yLabel,
+    loading: confirmLoading,
+    disabled: confirmLoading,
+  };
+
+  return (
+    <Fields role="form">
+      <OptionText>
+        {formatMessage('planScreen.widget.flexiSeasonRailcardModal.form.description')}
+      </OptionText>
+      {saved.length > 0 && (
+        <SavedSaverRailcards
+          railcards={saved}
+          chosen={chosen}
+          onChoose={(railcard) => setChosenNumber(railcard?.railcardNumber)}
+        />
+      )}
+      {chosen ? (
+        <PrimaryButton {...buttonState} onPress={() => onSelectRailcard(chosen)}>
+          {formatMessage('planScreen.widget.flexiSeasonRailcardModal.form.savedCardsAdd')}
+        </PrimaryButton>
+      ) : (
+        <>
+          <SaverDetailsFields form={form} />
+          <Footer>
+            {formatMessage('planScreen.widget.flexiSeasonRailcardModal.form.footerText')}
+          </Footer>
+          <PrimaryButton {...buttonState} onPress={() => confirm()}>
+            {confirmButtonContent}
+          </PrimaryButton>
+        </>
+      )}
+    </Fields>
+  );
+};
+
+const Fields = styled.View(({ theme }) => ({ gap: theme.margins.lg }));
+
+const Footer = styled(OptionText)(({ theme }) => ({ color: theme.semantic.text.secondary }));

@@ -1,0 +1,96 @@
+import { RailcardCodes, RailcardTypes } from '@/config/railcards';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import type { RailcardSelection } from '../plannerChoices';
+
+/** A 16-17 Saver that the customer keeps in the account. */
+export interface SavedSeasonRailcard {
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly railcardNumber: string;
+  readonly state: string;
+}
+
+/** A 16-17 Saver as it was typed; the date is London's, "yyyy-MM-dd". */
+export interface SaverDetails {
+  readonly firstNames: string;
+  readonly surname: string;
+  readonly railcardNumber: string;
+  readonly expiryDate: string;
+}
+
+export type TypedSaver = RailcardSelection & { readonly saverDetails: SaverDetails };
+
+export const jobcentreRailcard: RailcardSelection = {
+  code: RailcardCodes.JOB_CENTER_PLUS,
+  label: RailcardTypes.JOB_CENTER_PLUS,
+  isSeason: true,
+  quantity: 1,
+};
+
+export const createSaver = <Details extends SaverDetails | SavedSeasonRailcard>(
+  saverDetails: Details,
+) => ({
+  code: RailcardCodes.SIXTEEN_SEVENTEEN,
+  label: RailcardTypes.SIXTEEN_SEVENTEEN,
+  isSeason: true,
+  quantity: 1,
+  saverDetails,
+});
+
+type CustomerId = string | number;
+
+/** Nothing when they cannot be read: the form does without them. */
+export const getSeasonRailcards = async (customerId?: CustomerId | null) => {
+  if (!customerId) return undefined;
+  try {
+    const { data } = await apiGateway.get<{ result: readonly SavedSeasonRailcard[] }>(
+      `/customers/${encodeURIComponent(customerId)}/season-railcards`,
+    );
+    return data.result.filter(({ state }) => state !== 'DELETED');
+  } catch {
+    return undefined;
+  }
+};
+
+type Holder = {
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly railcardNumber: string;
+  readonly expiryDate: string;
+};
+
+/** Saves a railcard to the account. It is refused when its details are wrong or already saved. */
+export const postRailcards = async ({
+  customerId,
+  railcards,
+  isSeason,
+  ...holder
+}: Holder & {
+  readonly customerId: CustomerId;
+  readonly railcards: readonly Pick<RailcardSelection, 'code'>[];
+  readonly isSeason: boolean;
+}) => {
+  const form = new FormData();
+  form.append('firstName', holder.firstName);
+  form.append('lastName', holder.lastName);
+  form.append('isSeason', String(isSeason));
+  form.append('railcardNumber', holder.railcardNumber);
+  form.append('expiryDate', holder.expiryDate);
+  for (const { code } of railcards) form.append('railcardCode', code);
+  try {
+    await apiGateway.post(`/customers/${encodeURIComponent(customerId)}/railcards`, form, {
+      headers: { 'Content-Type': 'multipart/form-data' },
+    });
+    return { error: false };
+  } catch {
+    return { error: true };
+  }
+};
+
+export const postValidateRailcards = async (holder: Holder) => {
+  const { data } = await apiGateway.post<{ result?: { isValid?: boolean } }>(
+    '/customers/season-railcards/validate',
+    holder,
+  );
+  return data;
+};

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { announce } from '@/platform/announce';
+import { useSession } from '@/services/session/useSession';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { setDiscount } from '../journeyPlannerOperations';
+import { getGeneralTicket } from '../journeyPlannerSelectors';
+import type { PlannerDiscount } from '../plannerChoices';
+import { useOrder } from '../useOrder';
+import { getPromoDiscount } from './promoDiscount';
+
+const isSameCode = (one: string, other: string) =>
+  one.trim().toUpperCase() === other.trim().toUpperCase();
+
+/** The code being entered, and its check. `onApplied` runs once the search has its discount. */
+export const useDiscountCode = (onApplied: () => void) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { customerId } = useSession();
+  const { enablePromoDiscountValidationErrors } = useFeatureFlags();
+  const { discountCode } = useSelector(getGeneralTicket);
+  const { trips, promotionalDiscount } = useOrder();
+  const [givenCode, setGivenCode] = useState(discountCode);
+  const [code, setCode] = useState(discountCode ?? '');
+  const [error, setError] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
+
+  // A link brought another code.
+  if (givenCode !== discountCode) {
+    setGivenCode(discountCode);
+    setCode(discountCode ?? '');
+  }
+
+  const refuse = (reason: string) => {
+    setError(reason);
+    announce(reason);
+  };
+  const accept = (discount: PlannerDiscount) => {
+    dispatch(setDiscount(discount));
+    setCode('');
+    onApplied();
+  };
+
+  const check = async () => {
+    const answer = await getPromoDiscount(customerId, code);
+    const refusal = answer?.errors?.[0];
+    if (refusal && enablePromoDiscountValidationErrors) {
+      refuse(refusal.message);
+    } else if (refusal) {
+      // The search itself will tell what the code is worth.
+      accept({ promoCode: code });
+    } else if (answer?.result) {
+      accept(answer.result);
+    } else {
+      dispatch(setDiscount(null));
+      refuse(formatMessage('planScreen.widget.discount.missedConnection'));
+    }
+  };
+
+  const apply = async () => {
+    if (isChecking) return;
+    Keyboard.dismiss();
+    const ordersCode = trips.length > 0 && promotionalDiscount?.promoCode;
+    if (ordersCode && !isSameCode(code, ordersCode)) {
+      refuse(formatMessage('planScreen.widget.discount.multiplyDiscountError'));
+      return;
+    }
+    setError('');
+    setIsChecking(true);
+    await check();
+    setIsChecking(false);
+  };
+
+  return { code, setCode, error, isChecking, apply };
+};

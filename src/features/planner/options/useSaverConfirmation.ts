@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { useSession } from '@/services/session/useSession';
+import { createSaver, type SaverDetails, type TypedSaver } from './seasonRailcards';
+import { useSeasonRailcards } from './useSeasonRailcards';
+
+/**
+ * Has typed details of a 16-17 Saver saved to the customer's account or, for a guest, checked. Only a
+ * railcard that the back end accepts goes to `onConfirmed`.
+ */
+export const useSaverConfirmation = (onConfirmed: (railcard: TypedSaver) => void) => {
+  const formatMessage = useFormatMessage();
+  const { isAuthenticated, customerId } = useSession();
+  const { saveSeasonSaverRailCard, validateSeasonSaverRailcard } = useSeasonRailcards(
+    customerId,
+    true,
+  );
+  const isUnderWay = useRef(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const isAccepted = async (railcard: TypedSaver) => {
+    if (isAuthenticated) {
+      const outcome = await saveSeasonSaverRailCard(railcard);
+      return outcome?.error === false;
+    }
+    const { firstNames, surname, railcardNumber, expiryDate } = railcard.saverDetails;
+    try {
+      const result = await validateSeasonSaverRailcard({
+        firstName: firstNames,
+        lastName: surname,
+        railcardNumber,
+        expiryDate,
+      });
+      return result?.isValid === true;
+    } catch {
+      return false;
+    }
+  };
+
+  const confirm = async (details: SaverDetails) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsConfirming(true);
+    const railcard = createSaver(details);
+    if (await isAccepted(railcard)) {
+      onConfirmed(railcard);
+    } else {
+      setHasFailed(true);
+      showSystemAlert(
+        formatMessage('forms.alert.invalidRailcard', { isAuthenticated }),
+        formatMessage('forms.alert.invalidRailcardErrorMessage', { isAuthenticated }),
+      );
+    }
+    isUnderWay.current = false;
+    setIsConfirming(false);
+  };
+
+  return { confirm, isConfirming, hasFailed };
+};

@@ -1,0 +1,68 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type FieldErrors, useForm } from 'react-hook-form';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { ServiceTime } from '@/model/ServiceTime';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { nameOfField, type SaverDraft, saverRules } from './saverForm';
+import type { SaverDetails } from './seasonRailcards';
+
+type SaverFormInputs = {
+  initialValues: SaverDraft;
+  storeRailcard: (details: SaverDraft) => void;
+  onSaveDetails: (details: SaverDetails) => void;
+};
+
+/** The typed details of a 16-17 Saver: kept by the caller while they change, handed on once they are complete. */
+export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: SaverFormInputs) => {
+  const formatMessage = useFormatMessage();
+  const form = useForm<SaverDraft>({
+    defaultValues: initialValues,
+    resolver: zodResolver(saverRules),
+    mode: 'onTouched',
+    shouldFocusError: false,
+  });
+  const { subscribe, reset, handleSubmit, setFocus } = form;
+
+  // What comes back from the caller may be a letter behind what is being typed.
+  const [ownDrafts] = useState(() => new WeakSet<SaverDraft>([initialValues]));
+  const store = useEffectEvent((values: SaverDraft) => {
+    const draft = { ...values };
+    ownDrafts.add(draft);
+    storeRailcard(draft);
+  });
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => store(values) }),
+    [subscribe],
+  );
+  useEffect(() => {
+    if (!ownDrafts.has(initialValues)) reset(initialValues);
+  }, [initialValues, ownDrafts, reset]);
+
+  const showInvalidFields = (errors: FieldErrors<SaverDraft>) => {
+    const invalid = saverRules.keyof().options.filter((name) => errors[name]);
+    showSystemAlert(
+      formatMessage('forms.alert.validationErrorTitle'),
+      formatMessage('forms.alert.validationErrorMessageNewLineInputs', {
+        inputs: invalid.map(nameOfField).join(', '),
+      }),
+      [
+        {
+          text: formatMessage('forms.alert.ok'),
+          onPress: () => invalid[0] && setFocus(invalid[0]),
+        },
+      ],
+    );
+  };
+
+  const confirm = handleSubmit(
+    ({ expiryDate, ...details }) =>
+      onSaveDetails({
+        ...details,
+        expiryDate: ServiceTime.fromDate(expiryDate, true).formatDate(),
+      }),
+    showInvalidFields,
+  );
+
+  return { form, confirm };
+};

@@ -1,0 +1,247 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { createActor } from 'xstate';
+import type { AppStore } from '@/app/store';
+import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
+import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
+import { basketReducer, setBasket } from '@/features/order/basketSlice';
+import { orderReducer, setOrder } from '@/features/order/orderSlice';
+import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
+import { Search } from '@/model/journeyPlan/Search';
+import { anOrder, aTrip } from '@/model/order/orderFixtures';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
+import { connectStore, dispatch, store } from '@/store/handle';
+import { setDiscount } from './journeyPlannerOperations';
+import { journeyPlannerSlice } from './journeyPlannerSlice';
+import type { PointToPointEvent } from './pointToPointEvents';
+import { pointToPointMachine } from './pointToPointMachine';
+
+const post = jest.spyOn(apiGateway, 'post');
+const get = jest.spyOn(apiGateway, 'get');
+
+const search = new Search({ ticketType: 'Return', promoCode: 'SAVE' });
+const outboundService = { fare: aFare({ id: 'out' }), journey: aJourney(), isCheapest: true };
+const returnService = { fare: aFare({ id: 'back' }), journey: aJourney(), isCheapest: false };
+const customer = { customerId: 7, email: 'tom@example.com' };
+const openOrder = { orderId: '12', deviceToken: 'device' };
+
+const noAnswer = { message: 'Network Error', isNetworkReachable: false };
+const refusal = (code: number) => ({
+  response: { status: 409, data: { errors: [{ code, message: 'No.' }] } },
+});
+
+const answer = (data: unknown) => ({ status: 200, headers: {}, data });
+const plan = (...ids: string[]) =>
+  answer({ result: { outward: ids.map((id) => aService({ journey: aJourney({ id }) })) } });
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const refresh = () => jest.advanceTimersByTimeAsync(JOURNEYS_UPDATE_DELAY_MS);
+
+const start = async (...events: PointToPointEvent[]) => {
+  const actor = createActor(pointToPointMachine).start();
+  for (const event of events) {
+    actor.send(event);
+    await settle();
+  }
+  return {
+    actor,
+    state: () => actor.getSnapshot(),
+    listed: () => actor.getSnapshot().context.services.outward.map(({ journey }) => journey.id),
+  };
+};
+
+const single: PointToPointEvent = { type: 'SINGLE_SERVICES_REQUESTED', search };
+const returning: PointToPointEvent = { type: 'RETURN_SERVICES_REQUESTED', search };
+const chooseOutbound: PointToPointEvent = { type: 'OUTBOUND_SERVICE_SELECTED', outboundService };
+const order: PointToPointEvent = { type: 'OUTBOUND_SERVICE_ORDERED', outboundService, ...customer };
+const orderTrip: PointToPointEvent = { ...order, ...openOrder };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset().mockResolvedValue(plan('first'));
+  get.mockReset().mockResolvedValue(answer({ result: {} }));
+  const made = configureStore({
+    reducer: {
+      journeyPlanner: journeyPlannerSlice.reducer,
+      order: orderReducer,
+      basket: basketReducer,
+      analytics: analyticsSlice.reducer,
+      passengerAssist: passengerAssistSlice.reducer,
+    },
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }),
+  });
+  connectStore(made as unknown as AppStore);
+});
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, PointToPointEvent[], PointToPointEvent['type'], boolean]>([
+  ['single', [single], 'EARLIER_REQUESTED', true],
+  ['single', [single], 'LATER_REQUESTED', false],
+  ['single', [single], 'REALTIME_REQUESTED', false],
+  ['return', [returning], 'EARLIER_REQUESTED', true],
+  ['return', [returning], 'LATER_REQUESTED', false],
+  ['return', [returning, chooseOutbound], 'EARLIER_RETURN_REQUESTED', false],
+  ['return', [returning, chooseOutbound], 'LATER_RETURN_REQUESTED', false],
+])('%s after %j: %s lists what is found', async (_chart, events, type, noEarlierResults) => {
+  const { actor, state, listed } = await start(...events);
+  const { value } = state();
+  post.mockResolvedValueOnce(plan('second'));
+  actor.send({ type, search } as PointToPointEvent);
+  expect(state().hasTag('loading')).toBe(true);
+  await settle();
+  expect(state().value).toEqual(value);
+  expect(state().context).toMatchObject({ noEarlierResults });
+  expect(listed()).toEqual(['second']);
+
+  post.mockRejectedValueOnce(noAnswer);
+  actor.send({ type, search } as PointToPointEvent);
+  await settle();
+  expect(state().context).toMatchObject({ noEarlierResults: true, services: { outward: [] } });
+});
+
+it('drops the answer to a search that was given up, and begins anew only after a reset', async () => {
+  const { actor, state, listed } = await start();
+  actor.send(single);
+  actor.send({ type: 'RESET_TICKET_TYPE' });
+  await settle();
+  expect(state().value).toBe('awaitingTicketType');
+  expect(listed()).toEqual([]);
+
+  actor.send(returning);
+  actor.send(single);
+  expect(state().matches('return')).toBe(true);
+  expect(post).toHaveBeenCalledTimes(2);
+});
+
+it('refreshes the list quietly, and keeps it when there is no answer', async () => {
+  const { state, listed } = await start(single);
+  post.mockRejectedValueOnce(noAnswer);
+  await refresh();
+  expect(state().matches({ single: 'servicesReady' })).toBe(true);
+  expect(state().context.noEarlierResults).toBe(false);
+  expect(listed()).toEqual(['first']);
+
+  post.mockResolvedValueOnce(plan('newer'));
+  await refresh();
+  expect(listed()).toEqual(['newer']);
+});
+
+it('takes an order while the list is refreshed', async () => {
+  const { actor, state } = await start(single);
+  post.mockReturnValue(new Promise(() => {}));
+  await refresh();
+  expect(state().value).toEqual({ single: 'servicesRefreshing' });
+  actor.send(order);
+  expect(state().hasTag('orderLoading')).toBe(true);
+});
+
+it('makes a new order of the first choice, once however often it is pressed', async () => {
+  dispatch(setDiscount({ promoCode: 'SAVE' }));
+  const { actor, state, listed } = await start(single);
+  post.mockClear().mockResolvedValue(answer({ result: anOrder({ id: '34' }) }));
+  actor.send(order);
+  actor.send(order);
+  await settle();
+
+  expect(post.mock.calls).toEqual([
+    ['/orders', expect.objectContaining({ email: customer.email, channel: expect.anything() })],
+  ]);
+  expect(state().value).toEqual({ single: 'orderSuccess' });
+  expect(store.getState()).toMatchObject({
+    order: { orderId: '34', totalPrice: 1250 },
+    basket: {
+      orderId: '34',
+      hasJustAddedToBasket: true,
+      services: { 'orders/12/trips/34': { isCheapest: true, returnService: null } },
+    },
+    analytics: { purchaseTicketsWithTriggers: { 1: 'Journey planner' } },
+    journeyPlanner: { generalTicket: { discount: null } },
+  });
+
+  actor.send({ type: 'RESET_TICKET_TYPE' });
+  expect(state().value).toEqual({ single: 'servicesReady' });
+  expect(state().context.outboundService).toBeNull();
+  expect(listed()).toEqual(['first']);
+});
+
+it('adds a trip to the open order', async () => {
+  const { actor, state } = await start(single);
+  const trips = [aTrip(), aTrip(undefined, { id: 'orders/12/trips/35' })];
+  post.mockResolvedValue(answer({ result: anOrder({ trips, totalPrice: 2500 }) }));
+  actor.send(orderTrip);
+  await settle();
+  expect(post.mock.lastCall).toEqual([
+    '/orders/12/trips',
+    expect.objectContaining({ itso: false }),
+    { headers: { 'x-customer-device': 'device' } },
+  ]);
+  expect(state().value).toEqual({ single: 'orderSuccess' });
+  expect(store.getState()).toMatchObject({
+    order: { totalPrice: 2500 },
+    basket: { orderId: null, services: { 'orders/12/trips/35': {} } },
+  });
+});
+
+it.each([
+  ['a refused order', order, refusal(12000), '12000', false],
+  ['a refused trip', orderTrip, refusal(7001), '7001', false],
+  ['an order without an answer', order, noAnswer, undefined, true],
+  ['a trip without an answer', orderTrip, noAnswer, undefined, true],
+  ['an order without trips', order, undefined, undefined, false],
+])('reports %s', async (_what, event, failure, code, isOrderKept) => {
+  const open = anOrder();
+  dispatch(setBasket(open));
+  dispatch(setOrder(open));
+  const { actor, state, listed } = await start(single);
+  if (failure) {
+    const before = store.getState();
+    post.mockRejectedValueOnce(failure);
+    actor.send(event);
+    await settle();
+    expect(store.getState()).toMatchObject({ order: before.order, basket: before.basket });
+  } else {
+    post.mockResolvedValueOnce(answer({ result: anOrder({ trips: [] }) }));
+    actor.send(event);
+    await settle();
+  }
+  expect(state().hasTag('error')).toBe(true);
+  expect(state().context).toMatchObject({ isOrderKept, outboundService: null });
+  expect(state().context.lastApiError.errors?.[0]?.code).toBe(code);
+
+  actor.send({ type: 'ORDER_DISMISS_ERROR' });
+  await settle();
+  expect(listed()).toEqual(['first']);
+});
+
+describe('a return journey for which one return fare costs less', () => {
+  const detected: PointToPointEvent = {
+    type: 'RETURN_SERVICE_CHEAPER_DETECTED',
+    returnService,
+    cheaperTicketDiff: 300,
+    fullPrice: 2500,
+  };
+
+  it.each<[PointToPointEvent, object]>([
+    [
+      { type: 'DISMISS_CHEAPER_MODAL', ...customer },
+      { outwardSingle: 'out', returnSingle: 'back', return: null },
+    ],
+    [
+      {
+        type: 'PURCHASE_CHEAPER_TICKET',
+        outboundService: { ...outboundService, fare: aReturnFare() },
+        ...customer,
+      },
+      { outwardSingle: null, returnSingle: null, return: 'return' },
+    ],
+  ])('is bought as the customer decides: %j', async (decision, fares) => {
+    const { actor, state } = await start(returning, chooseOutbound, detected);
+    expect(state().hasTag('cheaperModal')).toBe(true);
+    expect(state().context).toMatchObject({ cheaperTicketDiff: 300, fullPrice: 2500 });
+    post.mockResolvedValueOnce(answer({ result: anOrder() }));
+    actor.send(decision);
+    await settle();
+    expect(state().value).toEqual({ return: 'orderSuccess' });
+    expect(post.mock.lastCall?.[1]).toMatchObject({ trip: { fares } });
+  });
+});

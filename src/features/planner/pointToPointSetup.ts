@@ -1,0 +1,142 @@
+import { assign, fromPromise, setup } from 'xstate';
+import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
+import { isRecord } from '@/model/build';
+import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
+import { Search } from '@/model/journeyPlan/Search';
+import { Services } from '@/model/journeyPlan/Services';
+import type { GatewayError } from '@/services/gateway/gatewayError';
+import {
+  fetchServices,
+  type SearchInput,
+  type SearchResult,
+  searchServices,
+} from './journeySearch';
+import { EmptyOrderError, invokeOrderOrTrip, type OrderingInput } from './ordering';
+import type { PointToPointEvent, PointToPointState } from './pointToPointEvents';
+
+const nothingChosen = {
+  isLaterAvailable: true,
+  outboundService: null,
+  returnService: null,
+  cheaperTicketDiff: 0,
+  lastApiError: new ApiErrorResponse(),
+  isOrderKept: false,
+} as const;
+
+export const initialState: PointToPointState = {
+  ...nothingChosen,
+  search: new Search(),
+  services: new Services(),
+  noEarlierResults: false,
+  fullPrice: 0,
+};
+
+/** What the machine is made of; its states are in `pointToPointMachine.ts`. */
+export const pointToPoint = setup({
+  types: {
+    context: {} as PointToPointState,
+    events: {} as PointToPointEvent,
+    tags: {} as 'loading' | 'orderLoading' | 'error' | 'cheaperModal',
+  },
+  actors: {
+    fetchServices: fromPromise<SearchResult, SearchInput>(({ input }) => fetchServices(input)),
+    refreshServices: fromPromise<SearchResult, SearchInput>(({ input }) => searchServices(input)),
+    invokeOrder: fromPromise<void, OrderingInput>(({ input }) => invokeOrderOrTrip(input)),
+  },
+  delays: { JOURNEYS_UPDATE_DELAY: JOURNEYS_UPDATE_DELAY_MS },
+  actions: {
+    setSearch: assign(({ event }) =>
+      'search' in event ? { search: event.search, isLaterAvailable: true } : {},
+    ),
+    setOutboundService: assign(({ event }) =>
+      'outboundService' in event
+        ? { outboundService: event.outboundService, isLaterAvailable: true }
+        : {},
+    ),
+    setReturnService: assign(({ event }) =>
+      'returnService' in event ? { returnService: event.returnService } : {},
+    ),
+    setCheaperTicketDiff: assign(({ event }) =>
+      'cheaperTicketDiff' in event
+        ? { cheaperTicketDiff: event.cheaperTicketDiff, fullPrice: event.fullPrice }
+        : {},
+    ),
+    setLaterUnavailable: assign({ isLaterAvailable: false }),
+    resetState: assign(nothingChosen),
+  },
+});
+
+const readFailure = (failure: unknown) => {
+  const response = isRecord(failure) ? (failure as Partial<GatewayError>).response : undefined;
+  return {
+    lastApiError: new ApiErrorResponse(isRecord(response?.data) ? response.data : null),
+    isOrderKept: !response && !(failure instanceof EmptyOrderError),
+  };
+};
+
+const getSearchInput = ({
+  context: { search, outboundService },
+  event,
+}: {
+  readonly context: PointToPointState;
+  readonly event: PointToPointEvent;
+}) => ({ search, outboundService, event });
+
+/** Without an answer the list is empty. */
+export const invokeServices = pointToPoint.createStateConfig({
+  invoke: {
+    id: 'fetchServices',
+    src: 'fetchServices',
+    input: getSearchInput,
+    onDone: { target: 'servicesReady', actions: assign(({ event }) => event.output) },
+    onError: { target: 'servicesReady', actions: assign({ services: new Services() }) },
+  },
+});
+
+export const invokeInwardServices = pointToPoint.createStateConfig({
+  invoke: {
+    id: 'fetchInwardServices',
+    src: 'fetchServices',
+    input: getSearchInput,
+    onDone: { target: 'inwardServicesReady', actions: assign(({ event }) => event.output) },
+    onError: { target: 'inwardServicesReady', actions: assign({ services: new Services() }) },
+  },
+});
+
+/** The customer did not ask for it: without an answer the list stays as it is. */
+export const invokeRefresh = pointToPoint.createStateConfig({
+  invoke: {
+    id: 'refreshServices',
+    src: 'refreshServices',
+    input: getSearchInput,
+    onDone: { target: 'servicesReady', actions: assign(({ event }) => event.output) },
+    onError: 'servicesReady',
+  },
+});
+
+export const invokeOrder = pointToPoint.createStateConfig({
+  invoke: {
+    id: 'invokeOrder',
+    src: 'invokeOrder',
+    input: ({ context: { search, outboundService, returnService }, event }) => {
+      const { orderId, deviceToken, customerId, email } = event as Partial<OrderingInput>;
+      return {
+        search,
+        outboundService,
+        returnService,
+        orderId,
+        deviceToken,
+        customerId,
+        email,
+      };
+    },
+    onDone: 'orderSuccess',
+    onError: {
+      target: 'orderError',
+      actions: [
+        'resetState',
+        assign(({ event }) => ({ ...readFailure(event.error), services: new Services() })),
+      ],
+    },
+  },
+});

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { DateTimePicker } from '@/components/forms/DateTimePicker';
+import { CaretNew } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/OptionField';
+
+type DateFieldInputs = Omit<ComponentProps<typeof DateTimePicker>, 'children' | 'ref'> & {
+  label: string;
+  /** The date in words. */
+  text?: string;
+};
+
+/** One date of the search, pressed to choose another. */
+export const DateField = ({ label, text, ...picker }: DateFieldInputs) => (
+  <OptionField>
+    <DateTimePicker {...picker}>
+      <FieldRow label={label} text={text} />
+    </DateTimePicker>
+  </OptionField>
+);
+
+export const FieldRow = ({ label, text }: Pick<DateFieldInputs, 'label' | 'text'>) => {
+  const { icon } = useTheme().semantic;
+  return (
+    <OptionRow>
+      <OptionTitle>{label}</OptionTitle>
+      <Value>{text}</Value>
+      <CaretNew width={24} height={24} color={icon.secondary} />
+    </OptionRow>
+  );
+};
+
+const Value = styled(OptionText)({ flexGrow: 1, textAlign: 'right' });

@@ -1,0 +1,71 @@
+import { addMinutes, format, max } from 'date-fns';
+import {
+  INBOUND_TIME_DIFF,
+  JP_GENERAL_TICKET_DATE_FORMAT,
+  TicketTypes,
+} from '@/config/journeyPlanner';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { setInboundDate, setTicketType } from '../journeyPlannerOperations';
+import { getJourneyPlanner } from '../journeyPlannerSelectors';
+import { DateField } from './DateField';
+import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
+
+type InboundFieldInputs = {
+  isInboundNowOrInThePast: boolean;
+  minimumDate: Date;
+  onOpen: () => void;
+  onClose: () => void;
+  disabled: boolean;
+};
+
+/** When the way back begins, or ends; an open return leaves it to the day. */
+export const InboundField = ({
+  isInboundNowOrInThePast,
+  minimumDate,
+  onOpen,
+  onClose,
+  disabled,
+}: InboundFieldInputs) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { ticketType, generalTicket } = useSelector(getJourneyPlanner);
+  const { outboundDate, inboundDate } = generalTicket;
+  const { selectedDate, isArriveBy } = inboundDate;
+  // A way out in the past will be one that begins now.
+  const start = max([minimumDate, outboundDate.selectedDate ?? minimumDate]);
+
+  const getText = () => {
+    if (ticketType === TicketTypes.OPEN_RETURN) {
+      return formatMessage('planScreen.widget.returnWithinOneMonthRow.label');
+    }
+    if (selectedDate && isInboundNowOrInThePast) {
+      return formatMessage('planScreen.widget.now');
+    }
+    return selectedDate && format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT);
+  };
+
+  return (
+    <DateField
+      label={formatMessage('planScreen.widget.inboundRow.label')}
+      text={getText()}
+      accessibilityLabelKey="planScreen.widget.inboundDateTimePicker.sr.trigger"
+      value={{ selectedDate, dateToggled: isArriveBy }}
+      onConfirm={({ selectedDate: chosen, dateToggled }) => {
+        dispatch(setTicketType(TicketTypes.RETURN));
+        dispatch(setInboundDate({ selectedDate: chosen, isArriveBy: dateToggled }));
+      }}
+      onOpenReturn={() => {
+        dispatch(setTicketType(TicketTypes.OPEN_RETURN));
+        onClose();
+      }}
+      showDatesToggle
+      minimumDate={addMinutes(start, INBOUND_TIME_DIFF)}
+      maximumWeeks={WEEKS_AHEAD}
+      minuteInterval={MINUTE_STEP}
+      onDateTimePickerOpen={onOpen}
+      onDateTimePickerClose={onClose}
+      disabled={disabled}
+    />
+  );
+};

@@ -1,0 +1,57 @@
+import { format } from 'date-fns';
+import { JP_GENERAL_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { setOutboundDate } from '../journeyPlannerOperations';
+import { getGeneralTicket } from '../journeyPlannerSelectors';
+import { DateField } from './DateField';
+import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
+
+type OutboundFieldInputs = {
+  isOutboundNowOrInThePast: boolean;
+  minimumDate: Date;
+  onOpen: () => void;
+  onClose?: () => void;
+  disabled?: boolean;
+};
+
+/** When the journey out begins, or ends. */
+export const OutboundField = ({
+  isOutboundNowOrInThePast,
+  minimumDate,
+  onOpen,
+  onClose,
+  disabled,
+}: OutboundFieldInputs) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { selectedDate, isArriveBy } = useSelector(getGeneralTicket).outboundDate;
+
+  return (
+    <DateField
+      label={formatMessage('planScreen.widget.outboundRow.label')}
+      text={
+        selectedDate &&
+        (isOutboundNowOrInThePast
+          ? formatMessage('planScreen.widget.now')
+          : format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT))
+      }
+      accessibilityLabelKey="planScreen.widget.outboundDateTimePicker.sr.trigger"
+      value={{
+        selectedDate: isOutboundNowOrInThePast ? minimumDate : selectedDate,
+        dateToggled: isArriveBy,
+      }}
+      onConfirm={({ selectedDate: chosen, dateToggled }) =>
+        dispatch(setOutboundDate({ selectedDate: chosen, isArriveBy: dateToggled }))
+      }
+      showDatesToggle
+      isDepartNowPresent
+      minimumDate={minimumDate}
+      maximumWeeks={WEEKS_AHEAD}
+      minuteInterval={MINUTE_STEP}
+      onDateTimePickerOpen={onOpen}
+      onDateTimePickerClose={onClose}
+      disabled={disabled}
+    />
+  );
+};

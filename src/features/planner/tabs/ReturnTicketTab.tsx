@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getNowDate } from '@/model/londonTime';
+import { InboundField } from './InboundField';
+import { OutboundField } from './OutboundField';
+import { SearchButton } from './SearchButton';
+import type { SingleTicketTabInputs } from './SingleTicketTab';
+import { TravellerFields } from './TravellerFields';
+
+type ReturnTicketTabInputs = SingleTicketTabInputs & { isInboundNowOrInThePast: boolean };
+
+export const ReturnTicketTab = ({
+  onFindTickets,
+  isOutboundNowOrInThePast = false,
+  isInboundNowOrInThePast,
+  ...errors
+}: ReturnTicketTabInputs) => {
+  const formatMessage = useFormatMessage();
+  const [minimumDate, setMinimumDate] = useState(getNowDate);
+  const [disabled, setDisabled] = useState(false);
+
+  /** One picker at a time: each moves the other's limits. */
+  const picker = {
+    minimumDate,
+    disabled,
+    onOpen: () => {
+      setDisabled(true);
+      setMinimumDate(getNowDate());
+    },
+    onClose: () => setDisabled(false),
+  };
+
+  return (
+    <>
+      <OutboundField {...picker} isOutboundNowOrInThePast={isOutboundNowOrInThePast} />
+      <InboundField {...picker} isInboundNowOrInThePast={isInboundNowOrInThePast} />
+      <TravellerFields {...errors} />
+      <SearchButton
+        title={formatMessage('planScreen.widget.findTimesTickets.buttonLabel')}
+        onPress={onFindTickets}
+      />
+    </>
+  );
+};

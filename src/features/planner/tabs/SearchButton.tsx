@@ -1,0 +1,26 @@
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+
+type SearchButtonInputs = { title: string; onPress: () => void };
+
+/** Ends each tab of the form. It can always be pressed: what is missing is told then. */
+export const SearchButton = ({ title, onPress }: SearchButtonInputs) => {
+  const formatMessage = useFormatMessage();
+  return (
+    <>
+      <Button onPress={onPress}>{title}</Button>
+      <NoFees>{formatMessage('planScreen.widget.noBookingFees.text')}</NoFees>
+    </>
+  );
+};
+
+const Button = styled(PrimaryButton)(({ theme }) => ({ marginTop: theme.margins.xs }));
+
+const NoFees = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+  textAlign: 'center',
+}));

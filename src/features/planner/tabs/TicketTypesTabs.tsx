@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Tab } from '@/components/tabs/Tab';
+import { Tabs, type TabsHandle } from '@/components/tabs/Tabs';
+import { TicketTypes } from '@/config/journeyPlanner';
+import { getCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getTotalGeneralTicketRailcards } from '@/model/journeyPlan/passengers';
+import { useSession } from '@/services/session/useSession';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { HeartFilledNew } from '@/theme/icons/controls';
+import { ReturnNew, SeasonFilledNew, SingleNew } from '@/theme/icons/tickets';
+import { styled } from '@/theme/styled';
+import { setTicketType } from '../journeyPlannerOperations';
+import { getJourneyPlanner } from '../journeyPlannerSelectors';
+import { isNowOrInThePast, isTodayOrInThePast } from './londonDates';
+import { ReturnTicketTab } from './ReturnTicketTab';
+import { SeasonFlexiTicketTab } from './SeasonFlexiTicketTab';
+import { SingleTicketTab } from './SingleTicketTab';
+import { useRailcards } from './useRailcards';
+import { useTicketSearch } from './useTicketSearch';
+
+export type TicketTypesTabsHandle = {
+  /** Does what a press on the active tab's search button does. */
+  submitFindTickets: () => void;
+  /** Does what a press on the tab does. */
+  setActiveTab: (index: number, label: string) => void;
+};
+
+type TicketTypesTabsInputs = {
+  ref?: Ref<TicketTypesTabsHandle>;
+  /** A station is missing, or both are the same. */
+  stationError: boolean;
+  /** Run first at every search, also at one that leads nowhere. */
+  onFindTickets: () => void;
+  /** The body of the Favourites tab. */
+  favourites: ReactNode;
+};
+
+/** The kinds of ticket, each with the choices that its search needs. */
+export const TicketTypesTabs = ({
+  ref,
+  stationError,
+  onFindTickets,
+  favourites,
+}: TicketTypesTabsInputs) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { enableSeasonTickets, enableFavourites } = useFeatureFlags();
+  const { ticketType, generalTicket, seasonFlexiTicket } = useSelector(getJourneyPlanner);
+  const { adults, children, outboundDate, inboundDate } = generalTicket;
+  const tabs = useActiveTab(ticketType);
+  useCustomersRailcards();
+  // Coming back to the screen draws it again: the clock has moved on.
+  useIsFocused();
+
+  const passengerError = adults + children === 0;
+  const railcardsError = getTotalGeneralTicketRailcards({ generalTicket }) > adults + children;
+  const { onFindTimesSubmit, onFindSeasonTicketsSubmit } = useTicketSearch({
+    onFindTickets,
+    stationError,
+    ticketError: passengerError || railcardsError,
+  });
+  const search = {
+    passengerError,
+    railcardsError,
+    onFindTickets: onFindTimesSubmit,
+    isOutboundNowOrInThePast: isNowOrInThePast(outboundDate.selectedDate),
+  };
+
+  useImperativeHandle(ref, () => ({
+    submitFindTickets: () =>
+      ticketType === TicketTypes.SEASON_FLEXI ? onFindSeasonTicketsSubmit() : onFindTimesSubmit(),
+    setActiveTab: (index, label) => tabs.current?.onTabPress(index, label),
+  }));
+
+  return (
+    <Tabs ref={tabs} tabSelect={(label) => label && dispatch(setTicketType(label))}>
+      <Tab label={formatMessage('planScreen.widget.singleTicket.tabLabel')} icon={SingleNew}>
+        <Body>
+          <SingleTicketTab {...search} />
+        </Body>
+      </Tab>
+      <Tab label={formatMessage('planScreen.widget.returnTicket.tabLabel')} icon={ReturnNew}>
+        <Body>
+          <ReturnTicketTab
+            {...search}
+            isInboundNowOrInThePast={isNowOrInThePast(inboundDate.selectedDate)}
+          />
+        </Body>
+      </Tab>
+      {enableSeasonTickets && (
+        <Tab label={formatMessage('planScreen.widget.seasonFlexi.tabLabel')} icon={SeasonFilledNew}>
+          <Body>
+            <SeasonFlexiTicketTab
+              onFindTickets={onFindSeasonTicketsSubmit}
+              isSeasonStartInThePast={isTodayOrInThePast(seasonFlexiTicket.startDate.selectedDate)}
+            />
+          </Body>
+        </Tab>
+      )}
+      {enableFavourites && (
+        <Tab label={formatMessage('planScreen.widget.favourites.tabLabel')} icon={HeartFilledNew}>
+          {favourites}
+        </Tab>
+      )}
+    </Tabs>
+  );
+};
+
+/** Follows a ticket type that was chosen elsewhere: by a link, or on a date picker. */
+const useActiveTab = (ticketType: string) => {
+  const { enableSeasonTickets, enableFavourites } = useFeatureFlags();
+  const tabs = useRef<TabsHandle>(null);
+  useEffect(() => {
+    const shown: readonly string[] = [
+      TicketTypes.SINGLE,
+      TicketTypes.RETURN,
+      ...(enableSeasonTickets ? [TicketTypes.SEASON_FLEXI] : []),
+      ...(enableFavourites ? [TicketTypes.FAVOURITES] : []),
+    ];
+    const index = shown.indexOf(
+      ticketType === TicketTypes.OPEN_RETURN ? TicketTypes.RETURN : ticketType,
+    );
+    if (index >= 0) {
+      tabs.current?.setActiveTab(index);
+    }
+  }, [ticketType, enableSeasonTickets, enableFavourites]);
+  return tabs;
+};
+
+const useCustomersRailcards = () => {
+  const { customerId } = useSession();
+  const { customerDRCs } = useSelector(getCustomerDRCs);
+  useRailcards(
+    customerId,
+    customerDRCs.find(({ isFavourite }) => isFavourite),
+  );
+};
+
+const Body = styled.View(({ theme }) => ({
+  gap: theme.margins.sm,
+  padding: theme.paddings.md,
+}));

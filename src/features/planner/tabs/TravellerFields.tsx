@@ -1,0 +1,56 @@
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getTotalGeneralTicketRailcards } from '@/model/journeyPlan/passengers';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import { setAdultQuantity, setChildQuantity, setRailcard } from '../journeyPlannerOperations';
+import { getGeneralTicket } from '../journeyPlannerSelectors';
+import { DiscountField } from '../options/DiscountField';
+import { PassengerQuantitySelect } from '../options/PassengerQuantitySelect';
+import { RailcardAdd } from '../options/RailcardAdd';
+
+export type TravellerErrors = {
+  /** Nobody travels. */
+  passengerError: boolean;
+  /** There are more railcards than passengers. */
+  railcardsError: boolean;
+};
+
+/** Who travels, and what makes it cheaper: the same for a single and a return. */
+export const TravellerFields = ({ passengerError, railcardsError }: TravellerErrors) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const generalTicket = useSelector(getGeneralTicket);
+  const { adults, children, railcards } = generalTicket;
+
+  return (
+    <>
+      <Field>
+        <PassengerQuantitySelect
+          title={formatMessage('planScreen.widget.passengers.label')}
+          value={{ adults, children }}
+          error={
+            passengerError ? formatMessage('planScreen.widget.noPassengersError.text') : undefined
+          }
+          onCount={(adultCount, childCount) => {
+            dispatch(setAdultQuantity(adultCount));
+            dispatch(setChildQuantity(childCount));
+          }}
+        />
+      </Field>
+      <Field>
+        <RailcardAdd
+          values={railcards}
+          onSelect={(railcard) => dispatch(setRailcard(railcard))}
+          showError={railcardsError}
+          disableItemIncrement={
+            getTotalGeneralTicketRailcards({ generalTicket }) >= adults + children
+          }
+        />
+      </Field>
+      <DiscountField />
+    </>
+  );
+};
+
+/** Keeps what is wrong about a field close to it. */
+const Field = styled.View({});

@@ -1,0 +1,87 @@
+import useSWR from 'swr';
+import { DRC_STATE } from '@/config/digitalRailcards';
+import { RailcardCodes } from '@/config/railcards';
+import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { setRailcard, setRailcards, setSeasonFlexiRailcard } from '../journeyPlannerOperations';
+
+export interface SavedRailcard {
+  readonly state: string;
+  readonly isSeason: boolean;
+  readonly railcardCode: { readonly code: string; readonly name: string };
+}
+
+type CustomerId = string | number;
+
+const validOnSeasons: readonly string[] = [
+  RailcardCodes.JOB_CENTER_PLUS,
+  RailcardCodes.SIXTEEN_SEVENTEEN,
+];
+
+/** Nothing when they cannot be read. */
+export const getRailcards = async (customerId?: CustomerId | null) => {
+  if (!customerId) {
+    return undefined;
+  }
+  try {
+    const { data } = await apiGateway.get<{ result: readonly SavedRailcard[] }>(
+      `/customers/${encodeURIComponent(customerId)}/railcards`,
+    );
+    return data.result.filter(({ state }) => state !== 'DELETED');
+  } catch {
+    return undefined;
+  }
+};
+
+/** The search is for this railcard alone, whatever else the customer has saved. */
+const applyFavourite = (railcard: CustomerDRC) => {
+  const selection = {
+    code: railcard.railcardCode,
+    label: railcard.railcardName,
+    isSeason: false,
+    quantity: 1,
+    saverDetails: {
+      firstNames: railcard.primaryFirstName,
+      surname: railcard.primaryLastName,
+      railcardNumber: railcard.railcardNumber,
+    },
+  };
+  dispatch(setRailcards([selection]));
+  if (validOnSeasons.includes(selection.code)) {
+    dispatch(setSeasonFlexiRailcard({ ...selection, isSeason: true }));
+  }
+};
+
+const applySaved = (railcards: readonly SavedRailcard[]) => {
+  for (const { isSeason, railcardCode } of railcards) {
+    if (!isSeason) {
+      const { code, name: label } = railcardCode;
+      dispatch(setRailcard({ code, label, isSeason: false, quantity: 1 }));
+    }
+  }
+};
+
+/** Puts the customer's railcards into the search whenever the form is opened and at each sign-in. */
+export const useRailcards = (customerId?: CustomerId | null, favouriteDRC?: CustomerDRC) => {
+  const { data, error, mutate } = useSWR(
+    customerId ? (['getRailcards', customerId] as const) : null,
+    async ([, id]) => {
+      const saved = await getRailcards(id);
+      const isStillSignedIn = getCustomerId(store.getState()) === id;
+      if (isStillSignedIn && favouriteDRC?.state === DRC_STATE.ACTIVE) {
+        applyFavourite(favouriteDRC);
+      } else if (isStillSignedIn && saved) {
+        applySaved(saved);
+      }
+      if (!saved) {
+        throw new Error('The saved railcards could not be read.');
+      }
+      return saved;
+    },
+    // A railcard that the customer took out must not come back while they fill in the form.
+    { revalidateOnFocus: false, revalidateOnReconnect: false, shouldRetryOnError: false },
+  );
+  return { savedRailcards: data, fetchSavedRailcards: mutate, error };
+};

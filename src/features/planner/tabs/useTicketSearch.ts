@@ -1,0 +1,62 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { EventsBranch } from '@/config/analyticsNames';
+import { Routes } from '@/config/routes';
+import { getNowDate } from '@/model/londonTime';
+import { useSession } from '@/services/session/useSession';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { setOutboundDate, setSeasonFlexiStartDate } from '../journeyPlannerOperations';
+import { getJourneyPlanner } from '../journeyPlannerSelectors';
+import { isNowOrInThePast, isTodayOrInThePast } from './londonDates';
+import { getAttributionSearch, getJourneySearch } from './searchRecords';
+
+type TicketSearchInputs = {
+  /** Run first at every press, also at one that leads nowhere. */
+  onFindTickets: () => void;
+  stationError: boolean;
+  /** Of a single or return search. */
+  ticketError: boolean;
+};
+
+/** The two searches of the form: each starts with the choices made so far, unless something is missing. */
+export const useTicketSearch = ({
+  onFindTickets,
+  stationError,
+  ticketError,
+}: TicketSearchInputs) => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<NavigationProp<PlanParameters>>();
+  const { customerId } = useSession();
+  const { logFBEventJourneySearch, sendBranchCustomEvent, sendBranchSearchEvent } = useAnalytics();
+  const planner = useSelector(getJourneyPlanner);
+
+  const openResults = () => {
+    const search = getAttributionSearch(planner, customerId);
+    logFBEventJourneySearch(getJourneySearch(planner));
+    sendBranchCustomEvent(EventsBranch.SEARCH_FOR_TICKETS, search.customData);
+    sendBranchSearchEvent(search);
+    navigation.navigate(Routes.PLAN_RESULTS);
+  };
+
+  return {
+    onFindTimesSubmit: () => {
+      onFindTickets();
+      if (isNowOrInThePast(planner.generalTicket.outboundDate.selectedDate)) {
+        dispatch(setOutboundDate({ selectedDate: getNowDate(), isArriveBy: false }));
+      }
+      if (!stationError && !ticketError) {
+        openResults();
+      }
+    },
+    onFindSeasonTicketsSubmit: () => {
+      onFindTickets();
+      if (isTodayOrInThePast(planner.seasonFlexiTicket.startDate.selectedDate)) {
+        dispatch(setSeasonFlexiStartDate({ selectedDate: getNowDate() }));
+      }
+      if (!stationError) {
+        openResults();
+      }
+    },
+  };
+};

@@ -1,0 +1,106 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { TicketTypes } from '@/config/journeyPlanner';
+import { Routes } from '@/config/routes';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { removeStationViaAvoid, setTicketType } from './journeyPlannerOperations';
+import { getJourneyPlanner } from './journeyPlannerSelectors';
+import { readTicketType } from './journeyPlanParams';
+import { setLinkStations } from './linkStations';
+import type { TicketTypesTabsHandle } from './tabs/TicketTypesTabs';
+import { useApplyJourneyPlanParams } from './useApplyJourneyPlanParams';
+
+export type PlannerScreenInputs = NativeStackScreenProps<
+  PlanParameters,
+  typeof Routes.PLAN_JOURNEY_PLANNER
+>;
+
+const noStations = {
+  origin: undefined,
+  destination: undefined,
+  section: undefined,
+  departDateTime: undefined,
+};
+
+/** Fills the form with what other screens and links ask for. Each wish is granted once. */
+export const usePlannerParameters = (
+  { route, navigation }: PlannerScreenInputs,
+  tabs: RefObject<TicketTypesTabsHandle | null>,
+) => {
+  const dispatch = useDispatch();
+  const { ticketType: chosenType } = useSelector(getJourneyPlanner);
+  const { origin, destination, section, ticketType, triggerDate } = route.params ?? {};
+  const { isBestFareFinder, journeyPlannerStationType } = route.params ?? {};
+
+  useApplyJourneyPlanParams(
+    route,
+    () => {},
+    () => tabs.current?.submitFindTickets(),
+  );
+
+  // After the link's other values, which bring a ticket type of their own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link opened again carries a new `triggerDate`
+  useEffect(() => {
+    const known = readTicketType(ticketType);
+    if (known) {
+      dispatch(setTicketType(known));
+    }
+  }, [ticketType, triggerDate, dispatch]);
+
+  // Favourites have stations of their own, and hide these.
+  const showStations = useEffectEvent(() => {
+    if (chosenType === TicketTypes.FAVOURITES) {
+      dispatch(setTicketType(TicketTypes.SINGLE));
+    }
+  });
+  const isJourneyGiven = Boolean(origin || destination || journeyPlannerStationType);
+  useEffect(() => {
+    if (isJourneyGiven) {
+      showStations();
+    }
+  }, [isJourneyGiven]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!origin && !destination) {
+        return;
+      }
+      setLinkStations({ origin, destination }).then(
+        (areSet) => {
+          if (areSet && origin && destination && section === Routes.HOME_COMMON_JOURNEY_DETAILS) {
+            dispatch(removeStationViaAvoid());
+          }
+          navigation.setParams(noStations);
+        },
+        // They stay for the next time that the screen opens.
+        () => {},
+      );
+    }, [origin, destination, section, navigation, dispatch]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isBestFareFinder) {
+        tabs.current?.setActiveTab(0, TicketTypes.SINGLE);
+        navigation.setParams({ isBestFareFinder: false });
+      }
+    }, [isBestFareFinder, navigation, tabs]),
+  );
+
+  useEffect(
+    () =>
+      journeyPlannerStationType
+        ? navigation.addListener('blur', () =>
+            navigation.setParams({ journeyPlannerStationType: undefined }),
+          )
+        : undefined,
+    [journeyPlannerStationType, navigation],
+  );
+
+  return {
+    /** The customer chooses for themselves: what is still to be looked up is not wanted any more. */
+    forgetStations: () => navigation.setParams(noStations),
+  };
+};
