@@ -1,7 +1,4 @@
-import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
-import { App } from './src/app/App';
+import './src/platform/randomSource';
+import { onScriptEnd } from './src/platform/scriptEnd';
 
-// Starts the app in a browser; phones ask for it by its name.
-registerRootComponent(App);
-AppRegistry.registerComponent('Norvella', () => App);
+onScriptEnd(() => require('./src/app/start'));

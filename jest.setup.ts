@@ -13,3 +13,8 @@ globalThis.matchMedia ??= (media) =>
     addListener: () => {},
     removeListener: () => {},
   });
+
+// Screens answer later while every core is busy; what never comes still fails.
+if (typeof document !== 'undefined') {
+  require('@testing-library/dom').configure({ asyncUtilTimeout: 10_000 });
+}

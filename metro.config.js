@@ -8,8 +8,18 @@ module.exports = {
   ...config,
   // The bundler writes the app's manifest into a module: a cached one must be of the same build.
   cacheVersion: `${config.cacheVersion}${JSON.stringify(appConfig)}`,
+  transformer: {
+    ...config.transformer,
+    // A module runs when it is first used: the app opens before most of them have.
+    getTransformOptions: async () => ({ transform: { inlineRequires: true } }),
+  },
   resolver: {
     ...config.resolver,
     extraNodeModules: { 'build-environment': writeEnvironment() },
+    // The form rules bring messages of their own: those in fifty languages stay out of the app.
+    resolveRequest: (context, name, platform) =>
+      /zod.v4/.test(context.originModulePath) && name.endsWith('/locales/index.js')
+        ? { type: 'empty' }
+        : context.resolveRequest(context, name, platform),
   },
 };

@@ -1,4 +1,101 @@
-import { Text } from 'react-native';
-import { useConfig } from '@/config/Config';
+import { lazy, type ReactElement, Suspense, useEffect, useSyncExternalStore } from 'react';
+import { LogBox } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { NFCListener } from '@/features/smartcards/NFCListener';
+import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/consent';
+import { GestureRoot } from '@/platform/gestureRoot';
+import { whenIdle } from '@/platform/idle';
+import { splash } from '@/platform/splash';
+import { useSession } from '@/services/session/useSession';
+import { sendEvent } from '@/services/telemetry/useAnalytics';
+import { AppInitializer } from './initializer/AppInitializer';
+import { NavigationContainer } from './navigation/NavigationContainer';
+import { RootNavigation } from './navigation/RootNavigation';
+import { routingInstrumentation } from './startUp/routingInstrumentation';
+import { useInitialAppSetup } from './startUp/useInitialAppSetup';
 
-export const App = () => <Text>{useConfig().appDisplayName}</Text>;
+// Of the development overlay alone.
+LogBox.ignoreLogs([
+  'cycle',
+  'A non',
+  'Immutable',
+  'EventEmitter',
+  'Non-seria',
+  'Serializ',
+  "Can't perform",
+  'possible unha',
+  'EventEmitter.removeListener',
+]);
+
+const ConsentLayer = lazy(async () => ({
+  default: (await import('./startUp/ConsentLayer')).ConsentLayer,
+}));
+
+let screens: ReactElement | undefined;
+
+/** Always the same element: it is drawn again for reasons of its own only, whatever happens above it. */
+const getScreens = () => {
+  screens ??= (
+    <GestureRoot>
+      <SafeAreaProvider>
+        <NavigationContainer routingInstrumentation={routingInstrumentation}>
+          <AppInitializer>
+            <NFCListener>
+              <RootNavigation />
+            </NFCListener>
+          </AppInitializer>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+  return screens;
+};
+
+/** The top of every screen: what has to be settled first, then the screens. */
+export const App = () => {
+  const { isAppReady, isConcentReady, appForceUpdateNode, easUpdateRequiredUpdateNode } =
+    useInitialAppSetup();
+  const consentQuestion = useSyncExternalStore(subscribeToConsentQuestion, getConsentQuestion);
+  // A sign-in or sign-out counts as an opening, too.
+  useSession();
+
+  useEffect(() => {
+    sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
+  });
+
+  // Their code is loaded while the back end is asked what the app may do.
+  useEffect(() => whenIdle(getScreens), []);
+
+  // The screens uncover themselves once they are drawn.
+  const isCoverInTheWay =
+    appForceUpdateNode || easUpdateRequiredUpdateNode || (isAppReady && !isConcentReady);
+  useEffect(() => {
+    if (isCoverInTheWay) {
+      splash.hide();
+    }
+  }, [isCoverInTheWay]);
+
+  if (appForceUpdateNode) {
+    return (
+      <GestureRoot>
+        <SafeAreaProvider>{appForceUpdateNode}</SafeAreaProvider>
+      </GestureRoot>
+    );
+  }
+  if (easUpdateRequiredUpdateNode) {
+    return easUpdateRequiredUpdateNode;
+  }
+  return (
+    <>
+      {isAppReady && isConcentReady && getScreens()}
+      {consentQuestion && (
+        <Suspense>
+          <SafeAreaProvider>
+            <ConsentLayer {...consentQuestion} />
+          </SafeAreaProvider>
+        </Suspense>
+      )}
+    </>
+  );
+};

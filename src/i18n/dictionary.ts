@@ -7,20 +7,22 @@ import { messages as pemberlo } from './tenants/pemberlo';
 import { messages as quindle } from './tenants/quindle';
 import { messages as velmoor } from './tenants/velmoor';
 
+/** A build speaks for one tenant only and need not make the tables of the others. */
 const tenantMessages = {
-  [AppTenants.KELVORA]: kelvora,
-  [AppTenants.FENNAVAR]: fennavar,
-  [AppTenants.QUINDLE]: quindle,
-  [AppTenants.ORVANE]: orvane,
-  [AppTenants.VELMOOR]: velmoor,
-  [AppTenants.PEMBERLO]: pemberlo,
+  [AppTenants.KELVORA]: () => kelvora,
+  [AppTenants.FENNAVAR]: () => fennavar,
+  [AppTenants.QUINDLE]: () => quindle,
+  [AppTenants.ORVANE]: () => orvane,
+  [AppTenants.VELMOOR]: () => velmoor,
+  [AppTenants.PEMBERLO]: () => pemberlo,
 };
 
 type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;
 
 /** Every id that has a text in at least one tenant's app. */
 export type MessageId =
-  keyof typeof baseMessages | KeyOfAny<(typeof tenantMessages)[keyof typeof tenantMessages]>;
+  | keyof typeof baseMessages
+  | KeyOfAny<ReturnType<(typeof tenantMessages)[keyof typeof tenantMessages]>>;
 
 export type Dictionary = Readonly<Partial<Record<MessageId, string>>>;
 
@@ -30,7 +32,7 @@ const dictionaries = new Map<string, Dictionary>();
 export const generateDictionary = (tenant?: string): Dictionary => {
   const known = dictionaries.get(tenant ?? '');
   if (known) return known;
-  const own = Object.entries(tenantMessages).find(([name]) => name === tenant)?.[1];
+  const own = Object.entries(tenantMessages).find(([name]) => name === tenant)?.[1]();
   if (!own) return baseMessages;
   const dictionary = { ...baseMessages, ...own };
   dictionaries.set(tenant ?? '', dictionary);

@@ -36,7 +36,12 @@ if (!Intl.PluralRules) {
 }
 
 const LOCALE = 'en';
-const { getMessageFormat } = createIntl({ locale: LOCALE }).formatters;
+// Given a locale, it would first have the phone list all it knows, which takes as long as a screen.
+const { getMessageFormat } = createIntl({
+  locale: '',
+  defaultLocale: LOCALE,
+  onError: () => {},
+}).formatters;
 type Pattern = ReturnType<typeof getMessageFormat>;
 
 const patterns = new Map<string, Pattern>();

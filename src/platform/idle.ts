@@ -2,7 +2,7 @@
 export const whenIdle = (work: () => void) => {
   // Some browsers have no such queue.
   if (typeof requestIdleCallback === 'function') {
-    requestIdleCallback(work);
+    requestIdleCallback(work, { timeout: 100 });
   } else {
     setTimeout(work);
   }

@@ -13,3 +13,6 @@ export const focusScreenReader: FocusScreenReader = (element) => {
   }
   node.focus();
 };
+
+/** Whether the customer is in a field, which must not lose the browser's focus to the screen reader. */
+export const isTyping = () => Boolean(document.activeElement?.matches('input, textarea, select'));

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback } from 'react';
 import type { HostInstance } from 'react-native';
-import { focusScreenReader } from '@/platform/screenReader';
+import { focusScreenReader, isTyping } from '@/platform/screenReader';
 
 /** Moves the screen reader to an element, the screen's header as a rule, when the screen opens. */
 export const useOnLoadFocus = (ref: RefObject<HostInstance | null>, delay = 200) => {
   useFocusEffect(
     useCallback(() => {
       setTimeout(() => {
-        if (ref.current) focusScreenReader(ref.current);
+        if (ref.current && !isTyping()) focusScreenReader(ref.current);
       }, delay);
     }, [ref, delay]),
   );

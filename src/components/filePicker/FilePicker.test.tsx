@@ -4,6 +4,9 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { FilePicker } from './FilePicker';
 import { addFile, type FileRecord, removeFile, shortenDocumentName } from './fileRecords';
 
+// The browser stand-in draws no pictures.
+jest.mock('@/platform/fitPicture', () => ({ fitPicture: async (picture: unknown) => picture }));
+
 const picture = new File(['picture'], 'ticket.png', { type: 'image/png' });
 const pdf = new File(['pdf'], 'letter.pdf', { type: 'application/pdf' });
 
@@ -13,7 +16,7 @@ beforeAll(() => {
     count += 1;
     return `blob:${count}`;
   };
-  // The browser stand-in loads no pictures; their size is of no matter here.
+  // Nor does it load any; their size is of no matter here.
   Object.defineProperty(Image.prototype, 'src', {
     set(this: HTMLImageElement) {
       queueMicrotask(() => this.onload?.(new Event('load')));

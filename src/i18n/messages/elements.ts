@@ -64,10 +64,9 @@ export const elementsMessages = {
   'api.error.unknown': 'There was an unknown error',
   'api.error.email-in-use': 'This e-mail address is already in use',
   'api.error.network-fail': 'There was an error with the network',
-  'api.error.login-auth-failed':
-    'Your email address or password is incorrect. Please check them and try again',
+  'api.error.login-auth-failed': 'Login failed. Please check your details and try again',
   'api.error.login-account-locked':
-    'Your account is locked. Please reset your password to get back in',
+    'Your account has been locked. Please call our customer services team on {phone}, who will be able to help',
   'api.error.invalid-postcode': 'Please enter a valid postcode',
   'api.error.address-select': 'Sorry, there was an error when selecting this address',
   'api.error.ocdr-setup': 'Sorry, there was an error when setting up One Click Delay Repay',
@@ -83,7 +82,8 @@ export const elementsMessages = {
   'api.error.delete-trip': 'Sorry, there was an error when removing a trip from your basket',
   'api.error.reset-repayment':
     'Sorry, an error occurred while resetting One Click Delay Repay settings ',
-  'api.error.smartcard-request-fail': 'Sorry, there was an error when requesting your smartcard',
+  'api.error.smartcard-request-fail':
+    'There was an error when requesting your smartcard. Please contact customer services.',
   'api.errors.code.noAvailability':
     "Sorry, we can't add this journey because there are not enough available seats.",
   'api.errors.code.tripsLimit':

@@ -26,8 +26,7 @@ export const startUpMessages = {
   'forceUpdateScreen.title': 'We are better than ever',
   'foreground.pushNotificationAlert.actionText': 'View',
   'mixpanel.menuOption': '{optionName} - Menu Option - Clicked',
-  'notThereYet.text':
-    'This part of the app is not there yet. It comes with a later version.',
+  'notThereYet.text': 'This part of the app is not there yet. It comes with a later version.',
   'notThereYet.homeButton': 'Go to Home',
   'welcomeScreen.carousel.slide-digital-railcard.description':
     'Save a third on tickets with a Digital Railcard, kept on your phone',

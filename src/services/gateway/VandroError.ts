@@ -1,11 +1,16 @@
 import type { APIErrorMessage } from '@/config/apiErrors';
 import { isRecord } from '@/model/build';
+import type { GatewayError } from './gatewayError';
 
 /** How request operations fail towards their screens; the message ends a message id under "api.error.". */
 export class VandroError extends Error {
   override readonly name = 'VandroError';
 
-  constructor(code: APIErrorMessage) {
+  /** The response, for callers whose text depends on the back end's own code. */
+  constructor(
+    code: APIErrorMessage,
+    readonly response?: GatewayError['response'],
+  ) {
     super(code);
   }
 }

@@ -39,7 +39,7 @@ const ecommerceSender = (event: string) => async (payload: object | undefined) =
   }
 };
 
-const sendAddToCart = ecommerceSender('add_to_cart');
+export const sendAddToCart = ecommerceSender('add_to_cart');
 const sendBeginCheckout = ecommerceSender('begin_checkout');
 const sendPurchase = ecommerceSender('purchase');
 

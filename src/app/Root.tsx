@@ -1,0 +1,17 @@
+import { enableMapSet } from 'immer';
+import { Config } from '@/config/Config';
+import { withDictionaryProvider } from '@/i18n/DictionaryProvider';
+import { crashReporting } from '@/platform/crashReporting';
+import { splash } from '@/platform/splash';
+import { App } from './App';
+import { connectApp } from './connectApp';
+import { withStoreAndThemeProvider } from './withStoreAndThemeProvider';
+
+splash.keep();
+enableMapSet();
+connectApp();
+
+/** What the phone draws when the app starts. */
+export const Root = withStoreAndThemeProvider(
+  withDictionaryProvider(Config.environmentType === 'DEV' ? App : crashReporting.wrapRoot(App)),
+);

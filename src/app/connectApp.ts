@@ -1,0 +1,17 @@
+import { resetJPToInitialStateAction } from '@/features/planner/journeyPlannerSlice';
+import { type BackupCoupon, storeQorbBackupCoupons } from '@/features/tickets/backupCoupons';
+import { resetTicketsState, setQorbsAction } from '@/features/tickets/ticketsSlice';
+import { connectPush } from '@/services/push/connections';
+import { connectServices } from '@/services/session/connectServices';
+import { telemetry } from '@/services/telemetry/connections';
+import { dispatch, store } from '@/store/handle';
+
+/** Hands the services what they need of the floors above them. */
+export const connectApp = () => {
+  connectServices({ resetsAtSignOut: [resetJPToInitialStateAction, resetTicketsState], telemetry });
+  connectPush({
+    storeQorbBackupCoupons: (coupons) => storeQorbBackupCoupons(coupons as readonly BackupCoupon[]),
+    getQorbs: () => store.getState().tickets.qorbs,
+    setQorbs: (qorbs) => dispatch(setQorbsAction({ qorbs })),
+  });
+};

@@ -1,0 +1,118 @@
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import { cookieStore } from '@/platform/cookies';
+import { forgetOutsideCalls, getOutsideCalls } from '@/platform/outsideCalls';
+import * as navigation from '@/services/navigation';
+import { deleteTokens, getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
+import { storeCustomerProfile } from '@/services/session/customerProfile';
+import { logout } from '@/services/session/logout';
+import { getProfile } from '@/services/session/requests';
+import { getSession } from '@/services/session/sessionSlice';
+import { updateSession } from '@/services/session/updateSession';
+import { type Backend, startBackend } from '../../../backend/server';
+import { connectApp } from '../connectApp';
+import { createAppStore } from '../store';
+import { checkTokens } from './checkTokens';
+
+const ID = 100002;
+
+const { dispatch, getState } = createAppStore();
+const session = () => getSession(getState());
+let backend: Backend;
+let navigate: jest.SpyInstance;
+
+const signIn = async () => {
+  const tokens = backend.world.tokens.issue(ID);
+  await storeCustomerProfile({ id: ID, firstNames: 'Tom', surname: 'Tickner' });
+  await dispatch(updateSession({ id: ID, firstNames: 'Tom', ...tokens }));
+};
+
+beforeEach(async () => {
+  localStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation();
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  connectApp();
+  await dispatch(logout());
+  navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await backend.close();
+});
+
+it('keeps a customer whose tokens serve, and one without a connection', async () => {
+  await signIn();
+  await checkTokens();
+  expect(session()).toMatchObject({
+    isAuthenticated: true,
+    hasRefreshedAuthTokensFromCookies: true,
+  });
+
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  backend.faults.add({ path: /./, drop: true });
+  await checkTokens();
+  expect(session().isAuthenticated).toBe(true);
+});
+
+it('opens the sign-in when the back end no longer takes the tokens', async () => {
+  await signIn();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await checkTokens();
+  expect(session()).toMatchObject({ isAuthenticated: false, isRefreshTokenExpired: true });
+  await checkTokens();
+  expect(navigate.mock.calls).toEqual([[Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN }]]);
+  expect(session().isRefreshTokenExpired).toBe(false);
+});
+
+it('waits until a sign-out has cleared the tokens', async () => {
+  await signIn();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  const clearing = new Promise<void>((resolve) => setTimeout(resolve, 200));
+  jest.spyOn(cookieStore, 'clearAll').mockReturnValue(clearing);
+  const refused = getProfile(ID).catch(() => {});
+  while (session().isAuthenticated) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  await Promise.all([refused, checkTokens()]);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it('removes tokens that belong to nobody', async () => {
+  await storeTokens({ accessToken: 'left-behind', refreshToken: 'left-behind' });
+  await checkTokens();
+  expect(await getAuthAccessToken()).toBeNull();
+});
+
+it.each([
+  ['the back end takes them', () => {}, undefined],
+  ['the pages have none', () => cookieStore.clearAll(), 'not plausible to be tokens'],
+  [
+    'the back end refuses them',
+    () => backend.world.tokens.expireAccessTokens(),
+    'validation request',
+  ],
+  [
+    'they cannot be read',
+    () => jest.spyOn(cookieStore, 'getAll').mockRejectedValueOnce(new Error('No cookies')),
+    'Error while retrieving',
+  ],
+])('takes lost tokens back from the web pages if %s', async (_case, prepare, reason) => {
+  await signIn();
+  const accessToken = await getAuthAccessToken();
+  await deleteTokens();
+  await prepare();
+  forgetOutsideCalls();
+  await checkTokens();
+
+  expect(await getAuthAccessToken()).toBe(reason ? null : accessToken);
+  expect(session().isAuthenticated).toBe(!reason);
+  const reports = JSON.stringify(getOutsideCalls('crashReporting'));
+  expect(reports).toContain(reason ? `AppInitializer2. Reason = ` : '[]');
+  expect(reports).toContain(reason ?? '');
+  expect(reports).not.toContain(accessToken);
+});

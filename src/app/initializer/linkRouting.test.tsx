@@ -1,0 +1,163 @@
+import { act, cleanup, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { Config } from '@/config/Config';
+import { MenuRoutes, Routes } from '@/config/routes';
+import { setShow } from '@/features/welcome/welcomeSlice';
+import { openAttributionLink } from '@/platform/attribution';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { navigationReference } from '@/services/navigation';
+import { resetSessionState, setSession } from '@/services/session/sessionSlice';
+import { type Backend, startBackend } from '../../../backend/server';
+import { NavigationContainer } from '../navigation/NavigationContainer';
+import { RootNavigation } from '../navigation/RootNavigation';
+import { createAppStore } from '../store';
+import { useAttributionLinks } from './useAttributionLinks';
+
+const Links = () => {
+  useAttributionLinks();
+  return null;
+};
+
+const store = createAppStore();
+store.dispatch(setShow(false));
+
+type State = NonNullable<ReturnType<typeof navigationReference.getRootState>>;
+/** The names of the open screens below the tab, outermost first. */
+const readOpen = ({ routes, index, type }: State): string[] =>
+  (type === 'tab' ? routes.slice(index, index + 1) : routes).flatMap(({ name, state }) => [
+    name,
+    ...(state ? readOpen(state as State) : []),
+  ]);
+
+const open = async (params: Record<string, unknown>) => {
+  cleanup();
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <NavigationContainer>
+          <Links />
+          <RootNavigation />
+        </NavigationContainer>
+      </Provider>,
+    );
+  });
+  await act(async () => openAttributionLink({ params }));
+  return readOpen(navigationReference.getRootState() as State).filter(
+    (name) => name !== Routes.TABS_NAVIGATION,
+  );
+};
+const getParams = () => navigationReference.getCurrentRoute()?.params;
+
+// The whole app is drawn again and again.
+jest.setTimeout(30_000);
+let backend: Backend;
+
+beforeEach(async () => {
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(async () => {
+  cleanup();
+  store.dispatch(resetSessionState());
+  jest.restoreAllMocks();
+  await backend.close();
+});
+
+const { MENU, MENU_MAIN, LIVE, LIVE_MAIN, DELAY_REPAY_CLAIM_NAVIGATION } = Routes;
+const home = [Routes.HOME, Routes.HOME_MAIN];
+
+it.each([
+  ['journey-plan', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
+  ['x/journey-results?y', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
+  ['passenger-assist', [MENU, MENU_MAIN, Routes.ASSISTED_TRAVEL]],
+  ['fault-reporting', [MENU, MENU_MAIN, Routes.FAULT_REPORTING]],
+  ['journey-alerts', [...home, Routes.JOURNEY_ALERTS]],
+  ['one-click-delay-repay', [MENU, MENU_MAIN]],
+  ['digital-railcards', [MENU, MENU_MAIN, Routes.DRC_NAVIGATION]],
+  ['departure-boards', [LIVE, LIVE_MAIN]],
+  ['delay-repay/claims-history', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
+  ['delay-repay', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
+  ['calling-points', [LIVE, LIVE_MAIN]],
+  ['settings', home],
+  [MenuRoutes.REFUNDS, home],
+  ['', home],
+  [undefined, home],
+  [['journey-plan'], home],
+])('a link to %j leads to %j', async (path, screens) => {
+  expect(await open({ $deeplink_path: path })).toEqual(screens);
+});
+
+it.each([
+  [true, Routes.OCDR_NAVIGATION],
+  [false, Routes.OCDR],
+])('opens One Click Delay Repay, native or not (%s), for a customer', async (isNative, screen) => {
+  jest.replaceProperty(Config, 'enableNativeOCDRFeature', isNative);
+  store.dispatch(setSession({ id: 7 }));
+  expect(await open({ $deeplink_path: 'one-click-delay-repay' })).toEqual([
+    MENU,
+    MENU_MAIN,
+    screen,
+  ]);
+});
+
+it('starts a claim with what is known of the customer', async () => {
+  const get = jest.spyOn(apiGateway, 'get').mockRejectedValue(new Error('No answer'));
+  store.dispatch(setSession({ id: 7, firstNames: 'Ann', surname: 'Lee', email: 'a@b.example' }));
+  await open({ $deeplink_path: 'delay-repay' });
+  expect(get.mock.calls[0]?.[0]).toContain('/customer/7/tickets');
+  expect(store.getState().delayRepayDetails.delayRepayDetails[0]?.customer).toEqual({
+    quavId: 7,
+    title: null,
+    firstNames: 'Ann',
+    surname: 'Lee',
+    phoneNumber: null,
+    email: 'a@b.example',
+  });
+});
+
+it('hands the planner what is of its stated form', async () => {
+  const journey = {
+    origin: 'WAT',
+    destination: '../orders',
+    adults: 2,
+    children: '1',
+    railcards: ['YNG'],
+    outward: { rangeStart: '2026-07-01T08:30:00', arriveDepart: 'Whenever' },
+    season: { startDate: 'soon' },
+    screen: 'menu',
+  };
+  await open({ $deeplink_path: 'journey-results', $custom_meta_tags: JSON.stringify(journey) });
+  expect(getParams()).toEqual({
+    origin: 'WAT',
+    destination: '../orders',
+    adults: 2,
+    railcards: ['YNG'],
+    outward: { rangeStart: '2026-07-01T08:30:00' },
+    season: {},
+    isJourneySearch: true,
+    triggerDate: expect.any(Number),
+  });
+  await open({ $deeplink_path: 'journey-plan', $custom_meta_tags: '{"adults":' });
+  expect(getParams()).toEqual({ triggerDate: expect.any(Number) });
+});
+
+it.each([
+  ['WAT', 'WAT'],
+  ['wat/../..', undefined],
+])('opens a shared train from %s', async (from, crs) => {
+  const link = { $deeplink_path: 'calling-points', trainRID: '202607018012345', from, to: 'SOU' };
+  expect(await open(link)).toEqual([LIVE, LIVE_MAIN, Routes.LIVE_CALLING_POINTS]);
+  expect(getParams()).toMatchObject({
+    departure: {
+      id: '202607018012345',
+      origin: { crs },
+      destination: { crs: 'SOU' },
+      isCanceled: false,
+    },
+    stationFromCRS: crs,
+    activeTab: 'arrivals',
+    fromDeepLink: true,
+  });
+});

@@ -1,0 +1,117 @@
+import type { LiveParameters } from '@/app/navigation/liveParameters';
+import { Config } from '@/config/Config';
+import { LiveTabs } from '@/config/liveBoards';
+import { Routes } from '@/config/routes';
+import {
+  setCustomerTickets,
+  setDelayRepayDetails,
+} from '@/features/delayRepay/delayRepayDetailsSlice';
+import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
+import { navigate } from '@/services/navigation';
+import { getIsAuthenticated, getSession } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { readPlannerLink } from './plannerLink';
+
+export type LinkParameters = Readonly<Record<string, unknown>>;
+type Opening = (link: LinkParameters) => void;
+
+const openPlanner =
+  (isSearch: boolean): Opening =>
+  ({ $custom_meta_tags: journey }) =>
+    navigate(Routes.PLAN, {
+      screen: Routes.PLAN_JOURNEY_PLANNER,
+      params: {
+        ...readPlannerLink(journey),
+        ...(isSearch && { isJourneySearch: true }),
+        triggerDate: Date.now(),
+      },
+    });
+
+const openInMenu =
+  (screen: Routes): Opening =>
+  () =>
+    navigate(Routes.MENU, { screen });
+
+const openOneClickDelayRepay: Opening = () => {
+  const screen = Config.enableNativeOCDRFeature ? Routes.OCDR_NAVIGATION : Routes.OCDR;
+  navigate(Routes.MENU, getIsAuthenticated(store.getState()) ? { screen } : undefined);
+};
+
+const startClaim: Opening = () => {
+  const { isAuthenticated, customerId, ...customer } = getSession(store.getState());
+  if (isAuthenticated && customerId) {
+    dispatch(
+      setDelayRepayDetails({
+        customer: {
+          quavId: customerId,
+          title: customer.title ?? null,
+          firstNames: customer.firstNames ?? '',
+          surname: customer.surname ?? '',
+          phoneNumber: customer.telephoneNumber || null,
+          email: customer.email ?? '',
+        },
+      }),
+    );
+    dispatch(setCustomerTickets(customerId));
+  }
+  navigateToDRClaim();
+};
+
+const readCrs = (value: unknown) =>
+  typeof value === 'string' && /^[A-Z]{3}$/.test(value) ? value : undefined;
+
+/** Without a train that can be named, the departure boards open. */
+const openTrain: Opening = ({ trainRID, from, to }) => {
+  const id = typeof trainRID === 'string' ? trainRID.trim() : '';
+  if (!/^[\w+/=-]{1,64}$/.test(id)) {
+    navigate(Routes.LIVE);
+    return;
+  }
+  const stationFromCRS = readCrs(from);
+  const stationToCRS = readCrs(to);
+  const params: LiveParameters[typeof Routes.LIVE_CALLING_POINTS] = {
+    departure: {
+      id,
+      origin: { crs: stationFromCRS },
+      destination: { crs: stationToCRS },
+      isCanceled: false,
+    },
+    stationFromCRS,
+    stationToCRS,
+    activeTab: LiveTabs.ARRIVALS,
+    isSharing: false,
+    isTracking: false,
+    fromDeepLink: true,
+  };
+  navigate(Routes.LIVE, { screen: Routes.LIVE_CALLING_POINTS, params });
+};
+
+/** The first word that the link's path contains decides: the order matters. */
+const openings: readonly (readonly [word: string, open: Opening])[] = [
+  ['journey-plan', openPlanner(false)],
+  ['journey-results', openPlanner(true)],
+  ['passenger-assist', openInMenu(Routes.ASSISTED_TRAVEL)],
+  ['fault-reporting', openInMenu(Routes.FAULT_REPORTING)],
+  ['journey-alerts', () => navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS })],
+  ['one-click-delay-repay', openOneClickDelayRepay],
+  ['digital-railcards', openInMenu(Routes.DRC_NAVIGATION)],
+  ['departure-boards', () => navigate(Routes.LIVE)],
+  [
+    'claims-history',
+    () =>
+      navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+        screen: Routes.DELAY_REPAY_CLAIMS,
+        initial: true,
+      }),
+  ],
+  ['delay-repay', startClaim],
+  ['calling-points', openTrain],
+];
+
+/** Opens what an attribution link leads to; a link without a known word does nothing. */
+export const routeLink = (link: LinkParameters) => {
+  const path = link.$deeplink_path;
+  if (typeof path === 'string') {
+    openings.find(([word]) => path.includes(word))?.[1](link);
+  }
+};

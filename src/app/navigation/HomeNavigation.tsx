@@ -1,0 +1,30 @@
+import { Routes } from '@/config/routes';
+import { createStack } from './createStack';
+import type { HomeParameters } from './homeParameters';
+import { lazyScreen } from './lazyScreen';
+import { NotThereYet } from './NotThereYet';
+
+export const HomeNavigation = createStack<HomeParameters>({
+  [Routes.HOME_MAIN]: NotThereYet,
+  [Routes.HOME_CONFIGURE]: NotThereYet,
+  [Routes.HOME_ROUTES_CONFIG]: NotThereYet,
+  [Routes.HOME_TUBE_CONFIG]: NotThereYet,
+  [Routes.HOME_STATION_DETAILS]: NotThereYet,
+  [Routes.HOME_COMMON_JOURNEY_DETAILS]: NotThereYet,
+  [Routes.HOME_COMMON_JOURNEY_FUTURE_DETAILS]: lazyScreen(
+    async () =>
+      (await import('@/features/results/details/JourneyInfoFutureDetails'))
+        .JourneyInfoFutureDetails,
+  ),
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: NotThereYet,
+  [Routes.HOME_COMMON_JOURNEYS_EDIT]: NotThereYet,
+  [Routes.MESSAGES]: NotThereYet,
+  [Routes.JOURNEY_ALERTS]: NotThereYet,
+  [Routes.MANAGE_JOURNEY_ALERTS]: NotThereYet,
+  [Routes.CREATE_NOTOFICATION_PREFERENCE]: NotThereYet,
+  [Routes.JOURNEY_ALERT]: NotThereYet,
+  [Routes.PAUSE_JOURNEY_ALERT]: NotThereYet,
+  [Routes.EDIT_ALERT_NAVIGATION]: NotThereYet,
+  [Routes.OCDR]: NotThereYet,
+  [Routes.TMJ_NAVIGATION]: NotThereYet,
+});

@@ -1,0 +1,44 @@
+import { Routes } from '@/config/routes';
+import { createStack } from './createStack';
+import { lazyScreen } from './lazyScreen';
+import { NotThereYet } from './NotThereYet';
+import type { RootParameters } from './routeParameters';
+import { TabNavigation } from './TabNavigation';
+
+/** Every screen of the app: the tabs, and what lies over them. */
+export const RootNavigation = createStack<RootParameters>(
+  {
+    [Routes.TABS_NAVIGATION]: TabNavigation,
+    [Routes.AUTH_NAVIGATION]: lazyScreen(async () => (await import('./SignInFlow')).SignInFlow),
+    [Routes.WELCOME]: lazyScreen(async () => (await import('@/features/welcome/Welcome')).Welcome),
+    [Routes.PROFILE_CREATION_NAVIGATION]: NotThereYet,
+    [Routes.PROFILE_EDITION_NAVIGATION]: NotThereYet,
+    [Routes.ASSIST_BOOKING_NAVIGATION]: NotThereYet,
+    [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: NotThereYet,
+    [Routes.MOBILITY_GUIDE]: NotThereYet,
+    [Routes.PRIORITY_SEAT_NAVIGATION]: NotThereYet,
+    [Routes.REPORT_FAULT_NAVIGATION]: NotThereYet,
+    [Routes.CREATE_ALERT_NAVIGATION]: NotThereYet,
+    [Routes.FEEDBACK_MODAL]: NotThereYet,
+    [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: NotThereYet,
+    [Routes.OCDR_SETUP_NAVIGATION]: NotThereYet,
+    [Routes.OCDR_JOURNEY_NAVIGATION]: NotThereYet,
+    [Routes.EAS_UPDATE]: lazyScreen(
+      async () => (await import('../versioning/EASUpdateManager')).EASUpdateManager,
+    ),
+    [Routes.DRC_PRESENTATION]: NotThereYet,
+    [Routes.DRC_FORM]: NotThereYet,
+    [Routes.FORCE_UPDATE]: lazyScreen(
+      async () => (await import('../versioning/ForceUpdateScreen')).ForceUpdateScreen,
+    ),
+    [Routes.QORB_COUPON_PRESENTATION]: NotThereYet,
+    [Routes.TICKET_DETAILS]: NotThereYet,
+    [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: NotThereYet,
+    [Routes.E_TICKET_PRESENTATION]: NotThereYet,
+  },
+  {
+    [Routes.FEEDBACK_MODAL]: { presentation: 'transparentModal', animation: 'none' },
+    [Routes.FORCE_UPDATE]: { presentation: 'transparentModal' },
+  },
+  { presentation: 'fullScreenModal' },
+);

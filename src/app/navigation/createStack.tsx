@@ -1,0 +1,40 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { withLoading } from './lazyScreen';
+
+type ScreenInputs<Parameters extends ParamListBase, Name extends keyof Parameters> = {
+  route: RouteProp<Parameters, Name>;
+  /** Typed by the screen as it likes: it may know more or fewer screens than the stack. */
+  navigation: never;
+};
+type Screens<Parameters extends ParamListBase> = {
+  readonly [Name in keyof Parameters]: ComponentType<ScreenInputs<Parameters, Name>>;
+};
+type Options<Parameters extends ParamListBase> = {
+  readonly [Name in keyof Parameters]?: NativeStackNavigationOptions;
+};
+
+/**
+ * A stack of the named screens, the first of which it opens on. None has the navigator's header
+ * unless `options` says so.
+ */
+export const createStack = <Parameters extends ParamListBase>(
+  screens: Screens<Parameters>,
+  options: Options<Parameters> = {},
+  common: NativeStackNavigationOptions = {},
+) => {
+  const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
+  const Stack = () => (
+    <Navigator screenOptions={{ headerShown: false, ...common }} screenLayout={withLoading}>
+      {Object.entries(screens as Record<string, ComponentType>).map(([name, component]) => (
+        <Screen key={name} name={name} component={component} options={options[name]} />
+      ))}
+    </Navigator>
+  );
+  return Stack;
+};

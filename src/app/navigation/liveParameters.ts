@@ -1,0 +1,23 @@
+import type { LiveTabs } from '@/config/liveBoards';
+import type { Routes } from '@/config/routes';
+import type { StationRecord } from '@/model/Station';
+import type { Unsettled } from './routeParameters';
+
+type Place = { readonly crs?: string };
+
+export type LiveParameters = {
+  [Routes.LIVE_MAIN]: { stationFrom?: StationRecord; stationTo?: StationRecord } | undefined;
+  [Routes.LIVE_JOURNEY_INFO]: Unsettled;
+  [Routes.LIVE_CALLING_POINTS]: {
+    departure: { id: string; origin: Place; destination: Place; isCanceled: boolean };
+    activeTab: LiveTabs;
+    stationFromCRS?: string;
+    stationToCRS?: string;
+    /** On the board that opened the screen, from 0. */
+    listPosition?: number;
+    isTracking?: boolean;
+    isSharing?: boolean;
+    /** Going back leads to the tabs. */
+    fromDeepLink?: boolean;
+  };
+};

@@ -1,0 +1,73 @@
+import type { Routes } from '@/config/routes';
+import type { CarbonFigures } from '@/features/results/carbon/carbonFigures';
+import type { FutureCallingPointsParameters } from '@/features/results/details/callingPoints/callingPointsParameters';
+import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
+import type {
+  FareMoreInfoParameters,
+  OtherFaresParameters,
+  PlanOysterInfoParameters,
+} from '@/features/results/fares/fareParameters';
+import type { SeasonTicket } from '@/features/results/season/SeasonTicket';
+import type { Unsettled } from './routeParameters';
+
+/** London time, as the back end writes it. */
+type DateTimeText = string;
+
+export type PlannedTime = { rangeStart?: DateTimeText; arriveDepart?: 'Arrive' | 'Depart' };
+
+/** A journey put together outside the planner, which takes over what is given. */
+export type PlannerParameters = {
+  /** A station's CRS or NLC. */
+  origin?: string;
+  destination?: string;
+  ticketType?: string;
+  adults?: number;
+  children?: number;
+  /** Codes. */
+  railcards?: readonly string[];
+  /** Of a season ticket. */
+  railcard?: string;
+  promoCode?: string;
+  outward?: PlannedTime;
+  return?: PlannedTime;
+  openReturn?: boolean;
+  season?: {
+    startDate: DateTimeText;
+    endDate: DateTimeText;
+    demographic: 'Adult' | 'Child';
+    ticketTypes?: readonly string[];
+  };
+  /** Search at once. */
+  isJourneySearch?: boolean;
+  /** Milliseconds; the same journey given again counts as new. */
+  triggerDate?: number;
+  section?: Routes;
+  departDateTime?: unknown;
+  /** Opens the picker of that station. */
+  journeyPlannerStationType?: string;
+  isBestFareFinder?: boolean;
+};
+
+export type PlanParameters = {
+  [Routes.PLAN_JOURNEY_PLANNER]: PlannerParameters | undefined;
+  [Routes.PLAN_BASKET]: undefined;
+  /** With a list of season fares the screen opens on it. */
+  [Routes.PLAN_RESULTS]: { reorderSeasonTicket?: readonly SeasonTicket[] } | undefined;
+  [Routes.PLAN_OYSTER_INFO]: PlanOysterInfoParameters;
+  [Routes.PLAN_OTHER_FARES]: OtherFaresParameters;
+  [Routes.PLAN_CARBON_INFO]: CarbonFigures;
+  [Routes.PLAN_DELIVERY]: Unsettled;
+  [Routes.PLAN_DELIVERY_VEXO]: undefined;
+  [Routes.PLAN_DELIVERY_ETICKET]: undefined;
+  [Routes.PLAN_DELIVERY_RAILCARD]: undefined;
+  [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: Unsettled;
+  [Routes.PLAN_SEAT_PREFERENCES]: Unsettled;
+  [Routes.PLAN_JOURNEY_INFORMATION]: Unsettled;
+  [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyDetailsParameters;
+  [Routes.PLAN_JOURNEY_CALLING_POINTS]: Unsettled;
+  [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: FutureCallingPointsParameters;
+  [Routes.PLAN_PAYMENT]: Unsettled;
+  [Routes.PLAN_PAYMENT_CONFIRMATION]: Unsettled;
+  [Routes.FARE_MORE_INFO]: FareMoreInfoParameters;
+  [Routes.TICKET_MORE_INFO]: Unsettled;
+};

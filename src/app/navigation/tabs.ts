@@ -1,0 +1,71 @@
+import type { ComponentType } from 'react';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import {
+  Home,
+  HomeFilled,
+  Live,
+  LiveFilled,
+  Menu,
+  MenuFilled,
+  Plan,
+  PlanFilled,
+} from '@/theme/icons/menu';
+import { Ticket, TicketFilled } from '@/theme/icons/tickets';
+import type { Icon } from '@/theme/icons/toStyledIcon';
+import { HomeNavigation } from './HomeNavigation';
+import { lazyScreen } from './lazyScreen';
+import type { TabParameters } from './routeParameters';
+
+export interface TabDescriptor {
+  readonly key: keyof TabParameters;
+  /** A second press returns to it. */
+  readonly mainScreen: Routes;
+  readonly navIcon: { readonly default: Icon; readonly active: Icon };
+  readonly screenComponent: ComponentType;
+  /** What product analytics calls a press. */
+  readonly pressEvent: string;
+}
+
+const tabs: readonly TabDescriptor[] = [
+  {
+    key: Routes.HOME,
+    mainScreen: Routes.HOME_MAIN,
+    navIcon: { default: Home, active: HomeFilled },
+    screenComponent: HomeNavigation,
+    pressEvent: MIXPANEL_PROPERTY.HOME_TAB_CLICKED,
+  },
+  {
+    key: Routes.PLAN,
+    mainScreen: Routes.PLAN_JOURNEY_PLANNER,
+    navIcon: { default: Plan, active: PlanFilled },
+    screenComponent: lazyScreen(async () => (await import('./PlanNavigation')).PlanNavigation),
+    pressEvent: MIXPANEL_PROPERTY.PLAN_TAB_CLICKED,
+  },
+  {
+    key: Routes.LIVE,
+    mainScreen: Routes.LIVE_MAIN,
+    navIcon: { default: Live, active: LiveFilled },
+    screenComponent: lazyScreen(async () => (await import('./LiveNavigation')).LiveNavigation),
+    pressEvent: MIXPANEL_PROPERTY.LIVE_TAB_CLICKED,
+  },
+  {
+    key: Routes.TICKETS,
+    mainScreen: Routes.TICKETS_MAIN,
+    navIcon: { default: Ticket, active: TicketFilled },
+    screenComponent: lazyScreen(
+      async () => (await import('./TicketsNavigation')).TicketsNavigation,
+    ),
+    pressEvent: MIXPANEL_PROPERTY.MY_TICKETS_TAB_CLICKED,
+  },
+  {
+    key: Routes.MENU,
+    mainScreen: Routes.MENU_MAIN,
+    navIcon: { default: Menu, active: MenuFilled },
+    screenComponent: lazyScreen(async () => (await import('./MenuNavigation')).MenuNavigation),
+    pressEvent: MIXPANEL_PROPERTY.MENU_TAB_CLICKED,
+  },
+];
+
+export const getTabs = (hasTicketsTab?: boolean) =>
+  hasTicketsTab ? tabs : tabs.filter(({ key }) => key !== Routes.TICKETS);

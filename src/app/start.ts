@@ -1,0 +1,10 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { storeBackupCouponFromClosedState } from '@/features/tickets/backupCoupons';
+import { setBackgroundMessageHandler } from '@/platform/backgroundMessages';
+import { Root } from './Root';
+
+setBackgroundMessageHandler(storeBackupCouponFromClosedState);
+// Starts the app in a browser; phones ask for it by its name.
+registerRootComponent(Root);
+AppRegistry.registerComponent('Norvella', () => Root);

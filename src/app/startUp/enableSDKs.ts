@@ -1,0 +1,107 @@
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { Config } from '@/config/Config';
+import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
+import { analytics } from '@/platform/analytics';
+import { appEvents } from '@/platform/appEvents';
+import { attribution } from '@/platform/attribution';
+import type { Consents } from '@/platform/consent';
+import { isIOS } from '@/platform/system';
+import { requestTrackingPermission } from '@/platform/tracking';
+import { initSentry } from '@/services/telemetry/crashReporting';
+import {
+  setIsFacebookTrackingAllowed,
+  setIsFirebaseTrackingAllowed,
+  setIsTrackingAllowed,
+} from '@/services/telemetry/trackingSwitches';
+import { sendEvent } from '@/services/telemetry/useAnalytics';
+import { mixpanelInit } from '@/services/telemetry/useMixpanel';
+import { routingInstrumentation } from './routingInstrumentation';
+
+const isTrackable = async () => !isIOS() || requestTrackingPermission();
+
+/** Only iOS knows such a switch. */
+const setAdvertiserTracking = async (isEnabled: boolean) => {
+  if (isIOS()) {
+    await appEvents.setAdvertiserTrackingEnabled(isEnabled).catch(() => {});
+  }
+};
+
+const startSocialNetwork = async () => {
+  if (!(await isTrackable())) {
+    await setAdvertiserTracking(false);
+    return;
+  }
+  appEvents.start();
+  await setAdvertiserTracking(true);
+  setIsTrackingAllowed(true);
+  await sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
+};
+
+const startAnalytics = async (isStorageAllowed: boolean, isAdvertisingAllowed: boolean) => {
+  if (await isTrackable()) {
+    await analytics.setCollectionEnabled(true);
+    await analytics.setConsent({
+      analytics_storage: isStorageAllowed,
+      ad_storage: isAdvertisingAllowed,
+      ad_user_data: isAdvertisingAllowed,
+      ad_personalization: isAdvertisingAllowed,
+    });
+    setIsTrackingAllowed(true);
+  }
+};
+
+/** Nobody waits for these steps, or hears of their failure. */
+const inBackground = (step: Promise<void>) => {
+  step.catch(() => {});
+};
+
+const startService = (templateId: string, sessionId: string) => {
+  switch (templateId) {
+    case USER_CENTRICS_TEMPLATES.FACEBOOK:
+      setIsFacebookTrackingAllowed(true);
+      appEvents.setAutomaticEventsEnabled(true);
+      inBackground(startSocialNetwork());
+      break;
+    case USER_CENTRICS_TEMPLATES.SENTRY:
+      if (!Config.isQuindle && Config.environmentType !== 'DEV') {
+        initSentry(Config.environmentType, routingInstrumentation, Config.appDisplayName);
+      }
+      break;
+    case USER_CENTRICS_TEMPLATES.MIXPANEL:
+      inBackground(mixpanelInit(sessionId));
+      break;
+  }
+};
+
+/** Switches on what the customer agreed to, and nothing else. */
+export const enableSDKs = async (consents: Consents, sessionId: string) => {
+  attribution.setRequestMetadata(
+    '$firebase_app_instance_id',
+    (await analytics.getAppInstanceId()) ?? '',
+  );
+
+  const isGranted = (template: USER_CENTRICS_TEMPLATES) =>
+    consents.some(({ templateId, status }) => templateId === template && status);
+  const isAdvertisingAllowed = isGranted(
+    USER_CENTRICS_TEMPLATES.FIREBASE_GOOGLE_ANALYTICS_ADVERTISING,
+  );
+
+  for (const { templateId, status } of consents) {
+    if (templateId === USER_CENTRICS_TEMPLATES.BRANCH) {
+      attribution.setTrackingEnabled(status);
+      attribution.setDigitalMarketsParameters({
+        isInEuropeanEconomicArea: true,
+        isAdPersonalizationAllowed: isAdvertisingAllowed,
+        isAdUserDataAllowed: isAdvertisingAllowed,
+      });
+    } else if (status) {
+      startService(templateId, sessionId);
+    }
+  }
+
+  if (isGranted(USER_CENTRICS_TEMPLATES.FIREBASE_ANALYTICS)) {
+    setIsFirebaseTrackingAllowed(true);
+    const isStorageAllowed = isGranted(USER_CENTRICS_TEMPLATES.FIREBASE_GOOGLE_ANALYTICS);
+    inBackground(startAnalytics(isStorageAllowed, isAdvertisingAllowed));
+  }
+};

@@ -1,0 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { isAndroid } from '@/platform/system';
+import { styled } from '@/theme/styled';
+
+/**
+ * The scrolling part of a screen with fields: the one that has the focus stays above the keyboard, and
+ * buttons take the first press while the keyboard is open.
+ */
+export const FormPage = ({ children }: PropsWithChildren) => (
+  // iOS moves the content by itself.
+  <Place behavior="padding" enabled={isAndroid()}>
+    <Content keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      {children}
+    </Content>
+  </Place>
+);
+
+const Place = styled.KeyboardAvoidingView({ flex: 1 });
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: {
+    gap: theme.margins.lg,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    padding: theme.paddings.md,
+  },
+}))({ flex: 1 });

@@ -1,0 +1,131 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { Pressable, type View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { InformationButton } from '@/components/buttons/InformationButton';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { BaseText } from '@/components/text/BaseText';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { APIErrorMessage } from '@/config/apiErrors';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { VandroError } from '@/services/gateway/VandroError';
+import { navigate } from '@/services/navigation';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { useSelector } from '@/store/hooks';
+import { Cross } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { AuthParameters } from './authParameters';
+import { FormPage } from './FormPage';
+import { type Credentials, LoginForm } from './LoginForm';
+import { useFailureAlert } from './useFailureAlert';
+import { useLogin } from './useLogin';
+
+/** Failures after which only a new password helps. */
+const needReset: readonly string[] = [
+  APIErrorMessage.LOGIN_MAX_ATTEMPTS_REACHED,
+  APIErrorMessage.LOGIN_ACCOUNT_DORMANT,
+];
+
+type LoginInputs = NativeStackScreenProps<AuthParameters, typeof Routes.LOGIN>;
+
+export const Login = ({ navigation, route: { params = {} } }: LoginInputs) => {
+  const { redirectData, requireSmartcard, onRegister } = params;
+  const formatMessage = useFormatMessage();
+  const { semantic } = useTheme();
+  const { sendEvent, sendBranchLoginEvent } = useAnalytics();
+  const deviceToken = useSelector(({ order }) => order.deviceToken);
+  const { login, loading } = useLogin();
+  const showFailure = useFailureAlert();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  const goOn = (customerId: number) => {
+    const id = `${customerId}`;
+    sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.SUCCESSFULLY_LOGIN);
+    sendBranchLoginEvent({ registration_id: id, customData: { 'User ID': id } });
+    navigate(...(redirectData ?? [Routes.TABS_NAVIGATION]));
+  };
+
+  const tellWhyNot = (code: string, email: string) => {
+    if (needReset.includes(code)) {
+      sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.LOCK_ACCOUNT);
+      navigation.navigate(Routes.ACCOUNT_LOCKED, { email });
+    } else {
+      showFailure(code);
+    }
+  };
+
+  // A second press may come before the button is drawn disabled.
+  const isSigningIn = useRef(false);
+  const signIn = async ({ email, password }: Credentials) => {
+    if (isSigningIn.current) {
+      return;
+    }
+    isSigningIn.current = true;
+    await login(email, password, deviceToken).then(
+      ({ id }) => goOn(id),
+      (failure: VandroError) => tellWhyNot(failure.message, email),
+    );
+    isSigningIn.current = false;
+  };
+
+  const openHelp = () => {
+    sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.NEED_HELP_LOGGING_IN);
+    navigation.navigate(Routes.CUSTOMER_SERVICE);
+  };
+  const register = () =>
+    onRegister
+      ? onRegister(navigation)
+      : navigation.navigate(Routes.REGISTER_STEP_1, { redirectData, requireSmartcard });
+
+  return (
+    <Frame edges={['top']}>
+      <NavigationHeader
+        focusRef={header}
+        titleSRLabel={formatMessage('screens.login.sr.title')}
+        leftSection={
+          <InformationButton
+            title={formatMessage('screens.login.helpButton.title')}
+            onPress={openHelp}
+          />
+        }
+        rightSection={
+          <Pressable
+            role="button"
+            aria-label={formatMessage('navigation.sr.close')}
+            hitSlop={10}
+            onPress={() => navigation.goBack()}
+          >
+            <Cross width={30} height={30} color={semantic.icon.secondary} />
+          </Pressable>
+        }
+      />
+      <FormPage>
+        <Heading>{formatMessage('screens.login.header')}</Heading>
+        <InformationButton
+          informationText={formatMessage('screens.login.registerInfo.label')}
+          title={formatMessage('screens.login.registerButton.title')}
+          onPress={register}
+        />
+        <LoginForm
+          loading={loading}
+          onLogin={signIn}
+          onForgotten={(email) => navigation.navigate(Routes.FORGOT_PASSWORD, { email })}
+        />
+      </FormPage>
+    </Frame>
+  );
+};
+
+const Frame = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const Heading = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.xxl,
+}));

@@ -1,0 +1,95 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { Controller, useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { z } from 'zod';
+import { InformationButton } from '@/components/buttons/InformationButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormPasswordInput } from '@/components/forms/FormPasswordInput';
+import { FormTextInput } from '@/components/forms/FormTextInput';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { emailAddress, requiredText } from './formRules';
+import { useInvalidFieldsAlert } from './useInvalidFieldsAlert';
+
+const rules = z.object({ email: emailAddress, password: requiredText });
+export type Credentials = z.infer<typeof rules>;
+
+type LoginFormInputs = {
+  loading: boolean;
+  onLogin: (credentials: Credentials) => void;
+  onForgotten: (email: string) => void;
+};
+
+export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormInputs) => {
+  const formatMessage = useFormatMessage();
+  const form = useForm<Credentials>({
+    defaultValues: { email: '', password: '' },
+    resolver: zodResolver(rules),
+    mode: 'onTouched',
+    shouldFocusError: false,
+  });
+  const { control, getValues, setFocus } = form;
+  const showInvalidFields = useInvalidFieldsAlert(form);
+  const submit = form.handleSubmit(onLogin, showInvalidFields);
+
+  /** A password manager has filled in both. */
+  const goOnFromEmail = () => (getValues('password') ? submit() : setFocus('password'));
+  const tell = (id?: string) => id && formatMessage(asMessageId(id));
+
+  return (
+    <Fields role="form">
+      <Controller
+        control={control}
+        name="email"
+        render={({ field: { onChange, ...field }, fieldState: { error } }) => (
+          <FormTextInput
+            {...field}
+            onChangeText={onChange}
+            errorMessage={tell(error?.message)}
+            label={formatMessage('screens.login.email.label')}
+            accessibilityLabel={formatMessage('screens.login.email.sr')}
+            required
+            keyboardType="email-address"
+            autoComplete="username"
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={goOnFromEmail}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="password"
+        render={({ field: { onChange, ...field }, fieldState: { error } }) => (
+          <FormPasswordInput
+            {...field}
+            onChangeText={onChange}
+            errorMessage={tell(error?.message)}
+            label={formatMessage('screens.login.password.label')}
+            accessibilityLabel={formatMessage('screens.login.password.sr')}
+            required
+            returnKeyType="go"
+            onSubmitEditing={() => submit()}
+          />
+        )}
+      />
+      <InformationButton
+        title={formatMessage('screens.login.forgotButton.title')}
+        onPress={() => onForgotten(getValues('email'))}
+      />
+      <PrimaryButton
+        accessibilityLabel={formatMessage('screens.login.header')}
+        disabled={loading}
+        loading={loading}
+        onPress={() => submit()}
+      >
+        {formatMessage('screens.login.loginButton.title')}
+      </PrimaryButton>
+    </Fields>
+  );
+};
+
+const Fields = styled(View)(({ theme }) => ({ gap: theme.margins.lg }));

@@ -1,0 +1,12 @@
+import { z } from 'zod';
+import type { MessageId } from '@/i18n/dictionary';
+
+/** A rule that is broken names its message. */
+const message = (id: MessageId) => id;
+
+export const requiredText = z.string().min(1, message('forms.error.required'));
+
+/** As generous as the mail system itself: nobody may be locked out by an unusual address. */
+export const emailAddress = requiredText.pipe(
+  z.email({ pattern: z.regexes.rfc5322Email, error: message('forms.error.invalidEmail') }),
+);

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { updateBackupCoupons } from '@/features/tickets/backupCoupons';
+import { setShow } from '@/features/welcome/welcomeSlice';
+import { VandroError } from '@/services/gateway/VandroError';
+import { whenSessionSettled } from '@/services/session/changes';
+import { type CustomerProfile, storeCustomerProfile } from '@/services/session/customerProfile';
+import { getProfile } from '@/services/session/requests';
+import { updateSession } from '@/services/session/updateSession';
+import { getFeatureFlags } from '@/services/settings/settingsSlice';
+import { mixpanelIdentifyUser } from '@/services/telemetry/useMixpanel';
+import { dispatch, store } from '@/store/handle';
+import { getLoginFailure } from './loginFailure';
+import { login as requestLogin } from './requests';
+
+type Credentials = Parameters<typeof requestLogin>;
+
+const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => {
+  // A sign-out that is still under way would take the new tokens with it.
+  await whenSessionSettled();
+  const { customer, ...tokens } = await requestLogin(...credentials);
+  mixpanelIdentifyUser(customer.id);
+  await dispatch(updateSession({ ...customer, ...tokens }));
+
+  const profile = await getProfile(customer.id);
+  await storeCustomerProfile(profile);
+  if (getFeatureFlags(store.getState()).enableQorbs) {
+    await updateBackupCoupons(profile.id);
+  }
+  const { accessToken: newTokens, preferences, ...details } = profile;
+  await dispatch(updateSession({ ...details, ...newTokens }));
+  // The welcome pages sign out whoever they are shown to. A customer who left them by "back" has seen them.
+  dispatch(setShow(false));
+  return profile;
+};
+
+/** Signs the customer in; fails with a `VandroError`. */
+export const useLogin = () => {
+  const [loading, setLoading] = useState(false);
+
+  const login = async (...credentials: Credentials) => {
+    setLoading(true);
+    try {
+      return await signIn(...credentials);
+    } catch (failure) {
+      throw new VandroError(getLoginFailure(failure));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return { login, loading };
+};

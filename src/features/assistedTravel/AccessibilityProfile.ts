@@ -1,0 +1,31 @@
+import type { AssistanceLocation, AssistanceReason } from '@/config/assistedTravel';
+
+type YesOrNo = 'yes' | 'no';
+
+/** Who a customer is, where they need help on a journey, and why. */
+export interface AccessibilityProfile {
+  readonly id?: string | number;
+  readonly customerId?: string | number;
+  readonly title?: string;
+  readonly firstNames?: string;
+  readonly surname?: string;
+  readonly email?: string;
+  readonly contactNumber?: string;
+  readonly addressLine1?: string;
+  readonly addressLine2?: string;
+  readonly town?: string;
+  readonly county?: string;
+  readonly postCode?: string;
+  readonly contactMethod?: 'email' | 'phone';
+  readonly assistanceLocation?: AssistanceLocation;
+  readonly otherAssistanceLocation?: string;
+  readonly reasonForAssistance?: readonly AssistanceReason[];
+  readonly otherAssistanceType?: string;
+  readonly participateSurvey?: YesOrNo;
+  readonly participateImprovementSurvey?: YesOrNo;
+  /** Null: the customer was never asked. */
+  readonly pushNotify?: boolean | null;
+  /** Answers of the form in which the profile is put together; the back end does not know them. */
+  readonly isWheelchairUser?: boolean;
+  readonly isMobilityImpaired?: boolean;
+}

@@ -1,0 +1,35 @@
+import type { PaymentValidation } from '@/config/payments';
+import { operationSteps } from '@/store/operationSteps';
+import type {
+  ChangeoverOptionRecord,
+  ChangeoverPaymentResult,
+  ChangeoverRefundLine,
+  DraftChangeover,
+} from './changeoverRecords';
+
+interface Failure {
+  readonly errorType: string;
+}
+
+const steps = <Result>(name: string) => operationSteps<Result, Failure>(`changeovers/${name}`);
+
+/** The steps of a changeover, from the search to the new ticket. */
+export const changeoverSteps = {
+  search: steps<readonly ChangeoverOptionRecord[]>('fetchChangeoversTickets'),
+  create: steps<{
+    draft: DraftChangeover;
+    /** Pence. */
+    adminFee: number;
+    refundCalculations: readonly ChangeoverRefundLine[];
+  }>('createDraftChangeover'),
+  payWithPayPal: steps<true>('payWithPayPal'),
+  payWithApplePay: steps<true>('payWithApplePay'),
+  payWithGooglePay: steps<true>('payWithGooglePay'),
+  createPayment: steps<ChangeoverPaymentResult>('createPayment'),
+  preValidatePay360: steps<PaymentValidation>('validatePay360Payment/pre'),
+  postValidatePay360: steps<PaymentValidation>('validatePay360Payment/post'),
+  fulfilPay360: steps<ChangeoverPaymentResult>('fulfilPay360Payment'),
+  payWithVouchers: steps<true>('payWithVouchers'),
+  refund: steps<true>('refund'),
+  updateQorb: steps<boolean>('updateQorb'),
+};

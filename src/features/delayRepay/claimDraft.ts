@@ -1,0 +1,148 @@
+import type { DelayLengthDR, DRClaimState, DRClaimType } from '@/config/delayRepay';
+import type { StationRecord } from '@/model/Station';
+
+export interface DRClaimAddress {
+  readonly line1: string;
+  readonly line2: string;
+  readonly line3: string;
+  readonly town: string;
+  readonly postcode: string;
+  readonly country: string;
+}
+
+export interface DRClaimCustomer {
+  /** The customer's account; 0 for a guest. */
+  readonly quavId: number;
+  readonly title: string | null;
+  readonly firstNames: string;
+  readonly surname: string;
+  readonly email: string;
+  readonly phoneNumber: string | null;
+  /** Missing until the address step of a signed-in customer. */
+  readonly address?: DRClaimAddress;
+}
+
+/** The evidence of the ticket used. */
+export interface DRClaimTicket {
+  readonly number: string | null;
+  readonly type: string;
+  /** Pence. */
+  readonly price: number;
+  readonly photocardNumber: string | null;
+  readonly photocardPrefix: string;
+  readonly smartcardNumber: string | null;
+  readonly previousUpload: boolean;
+  readonly ticketImageId: string | number | null;
+  readonly receiptImageId: string | number | null;
+  readonly purchaseLocation: null;
+  readonly ticketClass: null;
+  readonly purchaseStation: null;
+  readonly bookSize: null;
+  readonly evidenceType: null;
+  readonly evidenceComments: null;
+  /** Chosen from the customer's tickets, not typed. */
+  readonly autofilled: boolean;
+  readonly isFlexiPassActivated?: true | null;
+  readonly flexiPassActivatedDate?: string | Date | null;
+  readonly originStationCrs?: string;
+  readonly originStationNlc?: string;
+  readonly destinationStationCrs?: string;
+  readonly destinationStationNlc?: string;
+  readonly issueDate?: string | Date;
+}
+
+export interface DRClaimDelay {
+  readonly additionalInformation: string;
+  readonly length: DelayLengthDR | null;
+  readonly lengthTitle: string;
+  readonly reason: string;
+}
+
+/** A journey typed by hand. */
+export interface DRManualJourneyDetails {
+  readonly from: StationRecord;
+  readonly to: StationRecord;
+  readonly via?: StationRecord;
+  /** Only its time of day counts. */
+  readonly departingTime: Date;
+}
+
+/** The journey of a claim, as it is sent. */
+export interface DRJourney {
+  readonly autofilled?: boolean;
+  readonly changeStation: readonly string[];
+  readonly day?: string;
+  readonly departureDate: string;
+  readonly departureTime: string;
+  readonly originStation: string;
+  readonly destinationStation: string;
+  readonly originStationName?: string;
+  readonly destinationStationName?: string;
+  readonly legs?: readonly object[];
+  readonly scheduledArrivalTime: string | null;
+  readonly travelId?: string | number | null;
+}
+
+/** How the compensation is paid; which fields there are depends on the method. */
+export interface DelayRepayReimbursement {
+  readonly method?: string;
+  readonly quavEmail?: string;
+  readonly sortCode?: string;
+  readonly accountNumber?: string;
+  readonly paypalEmail?: string;
+  readonly charity?: string | null;
+  readonly amazonCustomerId?: null;
+  /** Pence; only on claims that the back end sent. */
+  readonly refundAmount?: number;
+}
+
+/** One claim while the customer puts it together. */
+export interface DelayRepayDetailsItem {
+  readonly delayedDate?: Date;
+  readonly customer: DRClaimCustomer;
+  readonly ticket: DRClaimTicket;
+  readonly delay: DRClaimDelay;
+  readonly journeyDetails: Partial<DRManualJourneyDetails>;
+  readonly journey?: DRJourney;
+  readonly filesAttached?: readonly { name: string; type: string; uri: string }[];
+  /** From here on only when the draft changes a claim that was sent before. */
+  readonly id?: string | number;
+  readonly claimType?: DRClaimType;
+  readonly state?: DRClaimState;
+  readonly reimbursement?: DelayRepayReimbursement;
+}
+
+export const createBlankDraft = (): DelayRepayDetailsItem => ({
+  customer: {
+    quavId: 0,
+    title: null,
+    firstNames: '',
+    surname: '',
+    email: '',
+    phoneNumber: null,
+    address: { line1: '', line2: '', line3: '', town: '', postcode: '', country: '' },
+  },
+  ticket: {
+    number: null,
+    type: '',
+    price: 0,
+    photocardNumber: '',
+    photocardPrefix: '',
+    smartcardNumber: null,
+    previousUpload: false,
+    ticketImageId: null,
+    receiptImageId: null,
+    purchaseLocation: null,
+    ticketClass: null,
+    purchaseStation: null,
+    bookSize: null,
+    evidenceType: null,
+    evidenceComments: null,
+    autofilled: false,
+  },
+  delay: { additionalInformation: '', length: null, lengthTitle: '', reason: '' },
+  journeyDetails: {},
+});
+
+export const copyCustomer = ({ address, ...customer }: DRClaimCustomer): DRClaimCustomer =>
+  address ? { ...customer, address: { ...address } } : customer;

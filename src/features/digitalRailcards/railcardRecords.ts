@@ -1,0 +1,69 @@
+import type { DRC_EXPIRATION_LENGTH, DRC_STATE, DRC_TYPE } from '@/config/digitalRailcards';
+
+/** A railcard as the catalogue offers it; prices in pence. */
+export interface DRCToBuy {
+  readonly id: number;
+  readonly railcardCode?: DRC_TYPE;
+  readonly railcardName: string;
+  readonly oneYear: boolean;
+  readonly oneYearPrice: number;
+  readonly threeYear: boolean;
+  readonly threeYearPrice: number;
+  readonly uniqueSellingPoints: readonly string[];
+  readonly titleBgColor: string;
+  readonly titleFontColor: string;
+  /** HTML. */
+  readonly info: string;
+  readonly minAge?: number | null;
+  readonly maxAge?: number | null;
+  readonly maxAge3Year?: number | null;
+  readonly dobRequired: boolean;
+  readonly secondCardHolder: boolean;
+  readonly secondCardHolderRequired: boolean;
+  /** While a discount code covers the railcard; 0 is no discounted price. */
+  readonly oneYearPriceDiscounted?: number;
+  readonly threeYearPriceDiscounted?: number;
+  readonly discountId?: string | number;
+}
+
+export interface RailcardDevice {
+  readonly id: string;
+  readonly name: string;
+  readonly addedDate: string;
+}
+
+/** A digital railcard that the customer holds. */
+export interface CustomerDRC {
+  readonly id: number;
+  readonly customerId: string | number;
+  readonly railcardCode: DRC_TYPE;
+  readonly railcardName: string;
+  readonly state: DRC_STATE;
+  readonly isFavourite?: boolean;
+  readonly isRenewable?: boolean;
+  readonly device1?: RailcardDevice | null;
+  readonly device2?: RailcardDevice | null;
+  readonly primaryTitle?: string;
+  readonly primaryFirstName?: string;
+  readonly primaryLastName?: string;
+  readonly secondaryTitle?: string;
+  readonly secondaryFirstName?: string;
+  readonly secondaryLastName?: string;
+  /** "yyyy-MM-dd" */
+  readonly dateOfBirth?: string;
+  readonly documentType?: string;
+  readonly documentNumber?: string;
+  readonly railcardExpirationLength?: DRC_EXPIRATION_LENGTH;
+  /** "yyyy-MM-dd HH:mm:ss", as is the season ticket's. */
+  readonly validUntil?: string;
+  readonly seasonTicketValidUntil?: string;
+  readonly sendRenewalNotification?: boolean;
+  readonly primaryPhotoUUID?: string;
+  readonly secondaryPhotoUUID?: string;
+  readonly barcode?: string;
+  readonly railcardNumber?: string;
+  /** HTML. */
+  readonly info?: string;
+  readonly titleBgColor?: string;
+  readonly titleFontColor?: string;
+}

@@ -1,0 +1,108 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppDispatch, RootState } from '@/app/store';
+import {
+  type CommonJourneysWidgetState,
+  setCommonJourneysState,
+} from '@/features/commonJourneys/commonJourneysWidgetSlice';
+import {
+  getCommonJourneysWidgetFirstTimeSeen,
+  getDuplicateJourneys,
+  getNewJourneyStations,
+  getPinnedCommonJourneys,
+} from '@/features/commonJourneys/selectors';
+import type { StoredDocument } from '@/platform/documentStore';
+import { type DashboardState, getDashboard, setDashboardState } from './dashboardSlice';
+import { mergeWidgetsOrder } from './mergeWidgetsOrder';
+import {
+  getMessagesWidgetHiddenMessages,
+  type MessagesWidgetState,
+  setMessagesState,
+} from './messagesWidgetSlice';
+import {
+  getRoutesWidgetPinnedRoutes,
+  type RoutesWidgetState,
+  setRoutesState,
+} from './routesWidgetSlice';
+import {
+  getStationWidgetFirstTimeSeen,
+  getStationWidgetPinnedStations,
+  type StationsWidgetState,
+  setStationsState,
+} from './stationsWidgetSlice';
+import { getTflWidgetPinnedLines, setTFLState, type TflWidgetState } from './tflWidgetSlice';
+
+type CommonJourneys = Pick<
+  CommonJourneysWidgetState,
+  'pinnedCommonJourneys' | 'duplicateJourneys' | 'newJourneyStations' | 'isFirstTimeSeen'
+>;
+
+/** How the customer has arranged the dashboard, as it is kept in the cloud. */
+interface Preferences extends RoutesWidgetState, TflWidgetState, MessagesWidgetState {
+  readonly dashboard: DashboardState;
+  readonly pinnedStations: StationsWidgetState['pinnedStations'];
+  readonly isStationWidgetFirstTimeSeen: boolean;
+  readonly commonJourneys: CommonJourneys;
+}
+
+const getCommonJourneys = createSelector(
+  [
+    getPinnedCommonJourneys,
+    getDuplicateJourneys,
+    getNewJourneyStations,
+    getCommonJourneysWidgetFirstTimeSeen,
+  ],
+  (pinnedCommonJourneys, duplicateJourneys, newJourneyStations, isFirstTimeSeen) => ({
+    pinnedCommonJourneys,
+    duplicateJourneys,
+    newJourneyStations,
+    isFirstTimeSeen,
+  }),
+);
+
+/** The same record until one of its parts changes. */
+export const getPreferences: (state: RootState) => StoredDocument & Preferences = createSelector(
+  [
+    getDashboard,
+    getStationWidgetPinnedStations,
+    getStationWidgetFirstTimeSeen,
+    getRoutesWidgetPinnedRoutes,
+    getTflWidgetPinnedLines,
+    getMessagesWidgetHiddenMessages,
+    getCommonJourneys,
+  ],
+  (
+    dashboard,
+    pinnedStations,
+    isStationWidgetFirstTimeSeen,
+    pinnedRoutes,
+    pinnedLines,
+    hiddenMessages,
+    commonJourneys,
+  ) => ({
+    dashboard,
+    pinnedStations,
+    isStationWidgetFirstTimeSeen,
+    pinnedRoutes,
+    pinnedLines,
+    hiddenMessages,
+    commonJourneys,
+  }),
+);
+
+/** Fails, before anything has changed, for a document that is none. */
+export const applyPreferences = (document: StoredDocument, dispatch: AppDispatch) => {
+  const { dashboard, commonJourneys, ...kept } = document as unknown as Preferences;
+  const widgetsOrder = mergeWidgetsOrder(dashboard.widgetsOrder);
+
+  dispatch(setDashboardState({ ...dashboard, widgetsOrder }));
+  dispatch(
+    setStationsState({
+      pinnedStations: kept.pinnedStations,
+      isFirstTimeSeen: kept.isStationWidgetFirstTimeSeen,
+    }),
+  );
+  dispatch(setRoutesState({ pinnedRoutes: kept.pinnedRoutes }));
+  dispatch(setCommonJourneysState(commonJourneys ?? {}));
+  dispatch(setTFLState({ pinnedLines: kept.pinnedLines }));
+  dispatch(setMessagesState({ hiddenMessages: kept.hiddenMessages }));
+};

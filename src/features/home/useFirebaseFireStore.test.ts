@@ -1,0 +1,85 @@
+import { act, renderHook } from '@testing-library/react';
+import { createAppStore } from '@/app/store';
+import { documentStore, type StoredDocument } from '@/platform/documentStore';
+import { getDashboard, toggleTflWidget } from './dashboardSlice';
+import { mergeWidgetsOrder } from './mergeWidgetsOrder';
+import { getPreferences } from './preferences';
+import { getTflWidgetPinnedLines, toggleLine } from './tflWidgetSlice';
+import { useFirebaseFireStore } from './useFirebaseFireStore';
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+let documents: Record<string, StoredDocument>;
+let set: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  documents = {};
+  jest.spyOn(documentStore, 'get').mockImplementation(async (_, id) => documents[id] ?? null);
+  set = jest.spyOn(documentStore, 'set').mockImplementation(async (_, id, content) => {
+    documents[id] = JSON.parse(JSON.stringify(content));
+  });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+it('carries the preferences from one phone to the next', async () => {
+  const first = createAppStore();
+  first.dispatch(toggleLine('victoria'));
+  const view = renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  first.dispatch(toggleLine('central'));
+  await wait(500);
+  first.dispatch(toggleTflWidget());
+  await wait(999);
+  expect(set).toHaveBeenCalledTimes(1);
+  await wait(1);
+  expect(set).toHaveBeenCalledTimes(2);
+  view.unmount();
+
+  const second = createAppStore();
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(5000);
+  expect(getTflWidgetPinnedLines(second.getState())).toEqual(['victoria', 'central']);
+  expect(getDashboard(second.getState()).showTflWidget).toBe(false);
+  expect(set).toHaveBeenCalledTimes(2);
+});
+
+it('leaves alone a document that it cannot read, and drops a write at the sign-out', async () => {
+  const { dispatch, getState } = createAppStore();
+  const before = getPreferences(getState());
+  documents = { 7: { pinnedLines: ['central'] } };
+  const view = renderHook(({ id }) => useFirebaseFireStore(id), {
+    initialProps: { id: 7 as number | null },
+  });
+  await wait(1000);
+  dispatch(toggleLine('victoria'));
+  await wait(5000);
+  expect(getPreferences(getState())).toEqual({ ...before, pinnedLines: ['victoria'] });
+
+  view.rerender({ id: 8 });
+  await wait(5000);
+  dispatch(toggleLine('central'));
+  view.rerender({ id: null });
+  await wait(5000);
+  expect(set).toHaveBeenCalledTimes(1);
+  expect(documents[7]).toEqual({ pinnedLines: ['central'] });
+});
+
+const usual =
+  'Banners JourneyPlanner Qorbs CommonJourneys TMJ.v2 DRCActive DRCPromo BestFareFinder Magazine.v2 Stations Routes Tube';
+it.each([
+  ['', usual],
+  [
+    'Tube Banners',
+    'Tube JourneyPlanner Qorbs CommonJourneys TMJ.v2 DRCActive DRCPromo BestFareFinder Magazine.v2 Stations Routes Banners',
+  ],
+  [
+    'Stations Banners Magazine Routes',
+    'Stations JourneyPlanner Qorbs CommonJourneys TMJ.v2 DRCActive DRCPromo BestFareFinder Magazine.v2 Banners Tube Routes',
+  ],
+])('puts the widgets that "%s" lacks at their usual places', (stored, order) => {
+  expect(mergeWidgetsOrder(stored.split(' '), usual.split(' ')).join(' ')).toBe(order);
+});

@@ -1,0 +1,29 @@
+import { TICKETS_WALLET_LIMIT } from '@/config/orders';
+
+/** A wallet item as the back end sends it; `new TicketWallet(record)` reads it. */
+export interface WalletItemRecord {
+  readonly id: string;
+}
+
+/** One page of the customer's ticket wallet, or all pages read so far. */
+export interface WalletPage {
+  readonly pagination: {
+    readonly limit: number;
+    readonly moreResultsAvailable: boolean;
+    /** From 1. */
+    readonly page: number;
+    /** Of all pages. */
+    readonly totalCount: number;
+  };
+  readonly result: readonly WalletItemRecord[];
+}
+
+export const emptyWalletPage: WalletPage = {
+  pagination: {
+    limit: TICKETS_WALLET_LIMIT,
+    moreResultsAvailable: false,
+    page: 1,
+    totalCount: 0,
+  },
+  result: [],
+};

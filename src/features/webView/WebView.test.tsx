@@ -1,0 +1,110 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { createAppStore } from '@/app/store';
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import { getOrderState, setOrder } from '@/features/order/orderSlice';
+import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { anOrder } from '@/model/order/orderFixtures';
+import { navigate } from '@/services/navigation';
+import { setSession } from '@/services/session/sessionSlice';
+import { type Backend, startBackend } from '../../../backend/server';
+import { connectWebView } from './connections';
+import { WebView } from './WebView';
+
+jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
+
+const url = 'https://account.example/orders';
+const store = createAppStore();
+let backend: Backend;
+beforeAll(async () => {
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  // The frame of a test loads no pages.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterAll(() => backend.close());
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const show = async (inputs: object = {}) => {
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <NavigationContainer>
+          <WebView url={url} testID="page" {...inputs} />
+        </NavigationContainer>
+      </Provider>,
+    );
+  });
+  const { contentWindow: source } = screen.getByTestId<HTMLIFrameElement>('page');
+  return (message: object | string, origin = 'https://account.example') =>
+    act(async () => {
+      const data = typeof message === 'string' ? message : JSON.stringify(message);
+      window.dispatchEvent(new MessageEvent('message', { data, origin, source }));
+    });
+};
+
+test.each([
+  ['https://account.example', 1],
+  ['https://other.example', 0],
+  ['http://account.example', 0],
+  ['null', 0],
+])('a message from %s is obeyed %i times', async (origin, times) => {
+  const onNavPostMessage = jest.fn();
+  const send = await show({ onNavPostMessage });
+  await send({ event: 'navbar', data: { title: 'Orders' } }, origin);
+  await send({ event: 'navbar' }, origin);
+  await send('not JSON', origin);
+  expect(onNavPostMessage).toHaveBeenCalledTimes(times);
+});
+
+test('an order that the page has given up begins again', async () => {
+  const send = await show();
+  store.dispatch(setOrder(anOrder()));
+  await send({ event: 'order-expired' });
+  expect(getOrderState(store.getState()).orderId).toBeNull();
+  expect(navigate).toHaveBeenCalledWith(Routes.PLAN, {
+    screen: Routes.PLAN_JOURNEY_PLANNER,
+    params: { hasOrderReset: true },
+  });
+});
+
+test.each([
+  [{ season: { id: 's1' } }, 's1', new SelectedService({ fare: { id: 's1' }, isSeason: true })],
+  [{ fareOnly: { id: 'f1' } }, 'f1', new SelectedService()],
+])('buys the trip with the fares %j again', async (fares, fareOnly, outboundService) => {
+  const order = anOrder();
+  const postOrder = jest.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue(order);
+  connectWebView({
+    postOrder,
+    setOrderAndLogAnalyticsEvent: (given) => (dispatch) => dispatch(setOrder(given)),
+  });
+  const send = await show();
+  const message = { event: 're-order', data: { params: { trip: { fares } } } };
+  await send(message);
+  expect(navigate).not.toHaveBeenCalled();
+
+  await send(message);
+  expect(postOrder).toHaveBeenLastCalledWith(
+    expect.objectContaining({ fareOnly, outboundService }),
+  );
+  expect(getOrderState(store.getState()).orderId).toBe(order.id);
+  expect(navigate).toHaveBeenCalledWith(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
+});
+
+test('a page that signs out ends the sign-in only when the back end has', async () => {
+  const id = backend.world.customers.byEmail('tickets@passenger.example')?.id ?? 0;
+  const isSignedIn = () => store.getState().session.customerId !== null;
+  store.dispatch(setSession({ id }));
+  const send = await show();
+
+  backend.faults.add({ path: '/generate_204', status: 500, times: 1 });
+  await send({ event: 'auth-logout' });
+  backend.faults.add({ path: `/customers/${id}`, status: 200, body: { result: { id } }, times: 1 });
+  await send({ event: 'auth-logout' });
+  expect(isSignedIn()).toBe(true);
+
+  await send({ event: 'auth-logout' });
+  await waitFor(() => expect(isSignedIn()).toBe(false));
+});

@@ -1,0 +1,90 @@
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { Routes } from '@/config/routes';
+import { LogoutId } from '@/config/session';
+import { resetOrderState } from '@/features/order/orderSlice';
+import { type BackEndRecord, isRecord } from '@/model/build';
+import { checkInternetReachability } from '@/services/gateway/reachability';
+import { navigate } from '@/services/navigation';
+import { logout } from '@/services/session/logout';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { checkAuthTokensValidity } from '@/services/session/tokenChecks';
+import { refreshAuthCookies } from '@/services/session/tokens';
+import type { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { getCookieUrl } from '@/services/webView/cookies';
+import { syncAppFromCookie } from '@/services/webView/syncAppFromCookie';
+import { dispatch, store } from '@/store/handle';
+import { reorderTrip } from './reorderTrip';
+
+/** The web view whose page sent a message. */
+export interface PageMessageReceiver {
+  readonly url: string;
+  readonly analytics: Pick<ReturnType<typeof useAnalytics>, 'sendEvent' | 'sendAddToCart'>;
+  /** The page shows the new sign-in already. */
+  readonly onAuthRefreshed: () => void;
+  readonly onNavPostMessage?: (data: unknown) => void;
+  readonly onRatingTriggered?: () => void;
+}
+
+type Reaction = (receiver: PageMessageReceiver, data: unknown) => unknown;
+
+/** A page that has lost its sign-in gets it back, unless it is over. */
+const endOrRestoreSignIn = async () => {
+  if (!(await checkInternetReachability())) {
+    return;
+  }
+  if (await checkAuthTokensValidity(getCustomerId(store.getState()))) {
+    await refreshAuthCookies();
+  } else {
+    await dispatch(logout(false, { logoutId: LogoutId.WEB_VIEW }));
+  }
+};
+
+const startAgain = () => {
+  dispatch(resetOrderState());
+  navigate(Routes.PLAN, {
+    screen: Routes.PLAN_JOURNEY_PLANNER,
+    params: { hasOrderReset: true },
+  });
+};
+
+const reactions = new Map<unknown, Reaction>([
+  [
+    'auth-refreshed',
+    ({ url, onAuthRefreshed }) => {
+      onAuthRefreshed();
+      return syncAppFromCookie(getCookieUrl(url), dispatch);
+    },
+  ],
+  ['auth-logout', endOrRestoreSignIn],
+  ['basket-cleared', startAgain],
+  ['order-expired', startAgain],
+  ['order-load-error', startAgain],
+  ['jp-displayed', () => navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER })],
+  ['navbar', ({ onNavPostMessage }, data) => data && onNavPostMessage?.(data)],
+  [
+    'rate-app',
+    ({ analytics, onRatingTriggered }) => {
+      analytics.sendEvent(AnalyticsContentTypes.TICKET_SALES, EventsAnalytics.SUCCESS);
+      onRatingTriggered?.();
+    },
+  ],
+  [
+    're-order',
+    ({ analytics }, data) => isRecord(data) && reorderTrip(data, analytics.sendAddToCart),
+  ],
+]);
+
+const readMessage = (text: string): BackEndRecord => {
+  const message: unknown = JSON.parse(text);
+  return isRecord(message) ? message : {};
+};
+
+/** Does what one of the operator's pages asks. Nothing is shown when that fails. */
+export const handlePageMessage = async (text: string, receiver: PageMessageReceiver) => {
+  try {
+    const { event, data } = readMessage(text);
+    await reactions.get(event)?.(receiver, data);
+  } catch {
+    // The page can ask again.
+  }
+};

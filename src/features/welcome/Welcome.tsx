@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { FlexBlock } from '@/components/layout/FlexBlock';
+import { BaseText } from '@/components/text/BaseText';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { logout } from '@/services/session/logout';
+import { useSession } from '@/services/session/useSession';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Logo } from '@/theme/Logo';
+import { styled } from '@/theme/styled';
+import { Carousel } from './Carousel';
+import { useWelcomeSlides } from './useWelcomeSlides';
+import { getWelcomeShow, setShow } from './welcomeSlice';
+
+/**
+ * A phone may still hold the sign-in of an earlier installation: who has not chosen yet how to go on is
+ * nobody. The screen stays open under the sign-in, which must not be undone.
+ */
+const useSignOut = () => {
+  const dispatch = useDispatch();
+  const { show } = useSelector(getWelcomeShow);
+  const { hasRefreshedAuthTokensFromCookies } = useSession();
+  const isDue = show && hasRefreshedAuthTokensFromCookies;
+  useEffect(() => {
+    if (isDue) {
+      dispatch(logout());
+    }
+  }, [dispatch, isDue]);
+};
+
+/** What a new installation shows first, until the customer takes one of its three ways on. */
+export const Welcome = () => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { sendEvent } = useAnalytics();
+  const { enableWelcomeCarousel } = useFeatureFlags();
+  const slides = useWelcomeSlides();
+  useSignOut();
+
+  const goOn = (event: string, open: () => void) => () => {
+    sendEvent(AnalyticsContentTypes.WELCOME_SCREEN, event);
+    open();
+    dispatch(setShow(false));
+  };
+  const openAccount = (screen: typeof Routes.LOGIN | typeof Routes.REGISTER_STEP_1) => () =>
+    navigation.navigate(Routes.AUTH_NAVIGATION, { screen, params: {} });
+
+  return (
+    <DefaultSafeAreaView>
+      <LogoArea>
+        <Logo accessibilityLabel={formatMessage('welcomeScreen.sr.title')} />
+      </LogoArea>
+      {enableWelcomeCarousel && (
+        <FlexBlock flexSize={6}>
+          <Carousel items={slides} />
+        </FlexBlock>
+      )}
+      <Ways>
+        <PrimaryButton
+          accessibilityRole="link"
+          accessibilityLabel={formatMessage('welcomeScreen.login')}
+          onPress={goOn(EventsAnalytics.NAVIGATE_LOGIN, openAccount(Routes.LOGIN))}
+        >
+          {formatMessage('welcomeScreen.login')}
+        </PrimaryButton>
+        <PrimaryButton
+          accessibilityRole="link"
+          accessibilityLabel={formatMessage('welcomeScreen.register')}
+          onPress={goOn(EventsAnalytics.NAVIGATE_REGISTRATION, openAccount(Routes.REGISTER_STEP_1))}
+        >
+          {formatMessage('welcomeScreen.register')}
+        </PrimaryButton>
+        <Pressable
+          role="link"
+          aria-label={formatMessage('welcomeScreen.sr.continue')}
+          hitSlop={15}
+          onPress={goOn(EventsAnalytics.NAVIGATE_DASHBOARD_WITHOUT_LOGIN, () =>
+            navigation.navigate(Routes.TABS_NAVIGATION, { screen: Routes.HOME }, { pop: true }),
+          )}
+        >
+          <Continue>{formatMessage('welcomeScreen.continue')}</Continue>
+        </Pressable>
+      </Ways>
+    </DefaultSafeAreaView>
+  );
+};
+
+const LogoArea = styled.View({ flex: 1, alignItems: 'center', justifyContent: 'center' });
+
+const Ways = styled.View(({ theme }) => ({
+  height: 200,
+  alignItems: 'center',
+  justifyContent: 'space-evenly',
+  paddingHorizontal: theme.paddings.lg,
+}));
+
+const Continue = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontSize: 16,
+  fontWeight: 'bold',
+}));

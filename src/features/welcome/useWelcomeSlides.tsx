@@ -1,0 +1,64 @@
+import type { ComponentType, ReactElement } from 'react';
+import { BaseText } from '@/components/text/BaseText';
+import { useConfig } from '@/config/Config';
+import { AppTenants } from '@/config/tenants';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import {
+  WelcomeClaim,
+  WelcomeDashboard,
+  WelcomeDigitalRailcard,
+  WelcomeTickets,
+} from '@/theme/pictures/pictures';
+import { styled } from '@/theme/styled';
+import type { PictureProps } from '@/theme/ThemeImage';
+
+export interface Slide {
+  readonly id: string;
+  readonly image: ComponentType<PictureProps>;
+  /** The caption. */
+  readonly description: ReactElement;
+  /** The same for the screen reader. */
+  readonly accessibilityDescription: string;
+}
+
+const slides = [
+  ['digital-railcard', WelcomeDigitalRailcard],
+  ['tickets', WelcomeTickets],
+  ['dashboard', WelcomeDashboard],
+  ['claim', WelcomeClaim],
+] as const;
+
+/** What this tenant's app offers, one slide each. */
+export const useWelcomeSlides = (): readonly Slide[] => {
+  const formatMessage = useFormatMessage();
+  const { appTenant, isQuindle } = useConfig();
+  const isMissing = {
+    'digital-railcard': appTenant === AppTenants.PEMBERLO,
+    tickets: false,
+    dashboard: false,
+    claim: isQuindle,
+  };
+  return slides
+    .filter(([id]) => !isMissing[id])
+    .map(([id, image]) => {
+      const caption = formatMessage(`welcomeScreen.carousel.slide-${id}.description`);
+      return {
+        id,
+        image,
+        description: (
+          <CaptionBlock>
+            <Caption>{caption}</Caption>
+          </CaptionBlock>
+        ),
+        accessibilityDescription: caption,
+      };
+    });
+};
+
+const CaptionBlock = styled.View(({ theme }) => ({ padding: theme.paddings.md }));
+
+const Caption = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.lg,
+  textAlign: 'center',
+}));

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+
+interface FullWidthImageProps {
+  /** A data address. */
+  readonly source: string;
+  readonly width: number;
+  readonly accessibilityLabel?: string;
+}
+
+/** A picture as wide as told and as high as it must be. */
+export const FullWidthImage = ({ source, width, accessibilityLabel }: FullWidthImageProps) => {
+  /** Height to width; 0 until it is known. */
+  const [ratio, setRatio] = useState(0);
+
+  useEffect(() => {
+    let isWanted = true;
+    Image.getSize(
+      source,
+      (naturalWidth, naturalHeight) => {
+        if (isWanted) {
+          setRatio(naturalWidth ? naturalHeight / naturalWidth : 0);
+        }
+      },
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [source]);
+
+  return (
+    <Image
+      source={{ uri: source }}
+      resizeMode="contain"
+      style={{ width: ratio ? width : 0, height: width * ratio }}
+      accessible={!!accessibilityLabel}
+      accessibilityRole="image"
+      accessibilityLabel={accessibilityLabel}
+      aria-hidden={!accessibilityLabel}
+    />
+  );
+};

@@ -1,0 +1,49 @@
+import { StoredItem } from '@/config/storageKeys';
+import { deviceModel, operatingSystem } from '@/platform/deviceModel';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { deleteFCMtoken } from '@/services/session/requests';
+import { getItem, setItem } from '@/services/storage';
+
+type Id = number | string;
+
+/** Lets this phone receive the customer's push messages; null when that failed. */
+export const postPushDeviceToken = async (
+  customerId: Id,
+  deviceToken: string,
+  deviceName: string,
+): Promise<{ readonly id?: Id } | null> => {
+  try {
+    const { data } = await apiGateway.post(
+      `/customers/${encodeURIComponent(customerId)}/device-registration`,
+      { authority: 'firebase', deviceName, deviceToken },
+    );
+    return data.result ?? null;
+  } catch {
+    return null;
+  }
+};
+
+/** Registers the phone and keeps what the sign-out needs to end the registration. */
+export const registerDevice = async (customerId: Id, token: string) => {
+  const registration = await postPushDeviceToken(customerId, token, deviceModel);
+  if (registration?.id) {
+    await setItem(
+      StoredItem.CLOUD_MESSAGING_INFO,
+      JSON.stringify({
+        device: deviceModel,
+        platform: operatingSystem,
+        token,
+        fcmTokenId: registration.id,
+      }),
+    );
+  }
+};
+
+/** Replaces the phone's registration, if it has one, by that of its new token. */
+export const renewRegistration = async (customerId: Id, token: string) => {
+  const { fcmTokenId } = JSON.parse((await getItem(StoredItem.CLOUD_MESSAGING_INFO)) ?? '{}');
+  if (fcmTokenId) {
+    await deleteFCMtoken(customerId, fcmTokenId);
+    await registerDevice(customerId, token);
+  }
+};

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { useConfig } from '@/config/Config';
+import { type PushMessage, push } from '@/platform/push';
+import { openUrl } from '@/services/links';
+import { useSession } from '@/services/session/useSession';
+import { registerDevice, renewRegistration } from './deviceRegistration';
+import { generatePushNotificationsConfig, isUpdate } from './notificationHandler';
+import { createChannels, showLocalNotification } from './notifications';
+
+/** While it is enabled, the phone receives the signed-in customer's push messages. */
+export const useFirebasePushNotification = (isEnabled = false) => {
+  const config = useConfig();
+  const { channels } = config;
+  const { customerId } = useSession();
+
+  useEffect(() => {
+    if (!isEnabled || !customerId) {
+      return;
+    }
+    let isSignedIn = true;
+    const register = async () => {
+      const token = await push.getToken();
+      if (isSignedIn && token) {
+        await registerDevice(customerId, token);
+      }
+    };
+    // Without a registration the app works all the same, until its next start.
+    register().catch(() => {});
+    const unsubscribe = push.subscribeToTokens((token) => {
+      renewRegistration(customerId, token).catch(() => {});
+    });
+    return () => {
+      isSignedIn = false;
+      unsubscribe();
+    };
+  }, [isEnabled, customerId]);
+
+  useEffect(() => {
+    if (isEnabled) {
+      createChannels(channels);
+    }
+  }, [isEnabled, channels]);
+
+  useEffect(() => {
+    if (!isEnabled) {
+      return;
+    }
+    const { onNotification } = generatePushNotificationsConfig(config);
+    const receive = ({ notification, data = {} }: PushMessage) => {
+      if (isUpdate(data)) {
+        onNotification({ data, userInteraction: false });
+      }
+      const channelId = channels[0]?.channelId;
+      if (notification?.title && channelId) {
+        showLocalNotification({
+          channelId,
+          title: notification.title,
+          message: notification.body,
+          userInfo: { ...notification.userInfo, ...data },
+        }).catch(() => {});
+      }
+    };
+    const subscriptions = [
+      push.subscribeToMessages(receive),
+      push.subscribeToOpenings(({ data }) => openUrl(data?.deeplink)),
+    ];
+    return () => {
+      for (const unsubscribe of subscriptions) {
+        unsubscribe();
+      }
+    };
+  }, [isEnabled, config, channels]);
+};

@@ -1,0 +1,58 @@
+import type { AppDispatch } from '@/app/store';
+import { isRecord } from '@/model/build';
+import { getSignIn } from '@/services/session/authTokens';
+import {
+  type CustomerDetails,
+  getStoredCustomerProfile,
+  storeCustomerProfile,
+} from '@/services/session/customerProfile';
+import { getProfileCustomTokens } from '@/services/session/requests';
+import { updateSession } from '@/services/session/updateSession';
+import { readCookies, readTokenRecord } from './cookies';
+
+const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+const readSignIn = async (address: string) => {
+  const { customer, accessToken, refreshToken, expires } = readTokenRecord(
+    await readCookies(address),
+  );
+  const id = isRecord(customer) && Number(customer.id);
+  const token = asText(accessToken);
+  if (!id || !token) {
+    throw new Error('The page has signed nobody in.');
+  }
+  const details = ['email', 'firstNames', 'surname', 'title']
+    .map((name) => [name, asText(customer[name])])
+    .filter(([, value]) => value);
+  return {
+    customer: { id, ...Object.fromEntries(details) } as CustomerDetails,
+    tokens: {
+      accessToken: token,
+      refreshToken: asText(refreshToken),
+      expires: asText(expires),
+    },
+  };
+};
+
+/** A page knows a few details of the customer: the others stay, or are read for somebody else. */
+const getKnownProfile = async (id: number, accessToken: string) => {
+  const stored = await getStoredCustomerProfile();
+  return stored && `${stored.id}` === `${id}` ? stored : getProfileCustomTokens(id, accessToken);
+};
+
+/** Takes the sign-in that a web page made into the app. After a failure the app stays as it was. */
+export const syncAppFromCookie = async (address: string, dispatch: AppDispatch) => {
+  const signIn = getSignIn();
+  try {
+    const { customer, tokens } = await readSignIn(address);
+    const known = await getKnownProfile(customer.id, tokens.accessToken);
+    if (signIn === getSignIn()) {
+      const profile = { ...known, ...customer };
+      await storeCustomerProfile(profile);
+      const { preferences, ...session } = profile;
+      await dispatch(updateSession({ ...session, ...tokens }));
+    }
+  } catch {
+    // The page alone is signed in.
+  }
+};
