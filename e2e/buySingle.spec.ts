@@ -1,0 +1,36 @@
+import { expect, test } from './journey';
+import { planJourney, startClock } from './planner';
+
+test('a customer with a railcard buys a single', async ({ app }) => {
+  const { page, backend } = app;
+  const press = (name: RegExp | string) => page.getByRole('button', { name }).click();
+  const trains = page.getByRole('button', { name: /pounds/ });
+
+  await startClock(app, '2026-07-01T10:00:00');
+  await app.signIn('new@passenger.example');
+  await planJourney(app, 'Tonbridge', 'London Charing Cross');
+  await press(/^Tap to add a railcard/);
+  await press('Press to add 16-25 Railcard');
+  await press('Confirm');
+  await press(/^Find times/);
+  await expect(trains).toHaveCount(5);
+  await app.checkAccessibility();
+  await app.screenshot('trains');
+
+  const last = await trains.last().getAttribute('aria-label');
+  await press('Later');
+  const [departure = ''] = /\d\d:\d\d/.exec(last ?? '') ?? [];
+  await expect(trains.first()).toHaveAccessibleName(RegExp(departure));
+
+  const answer = page.waitForResponse((response) => response.url().endsWith('/orders'));
+  await trains.nth(1).click();
+  const { result } = await (await answer).json();
+  await expect(page).toHaveURL(/plan-delivery/);
+  const order = backend.world.orders.byId(result.id);
+  expect(order?.trips[0]?.fares[0]?.tickets).toMatchObject([{ railcard: { code: 'YNG' } }]);
+
+  await page.goBack();
+  await expect(trains).toHaveCount(5);
+  const total = `£${(result.totalPrice / 100).toFixed(2)}`;
+  await expect(page.getByRole('link', { name: 'View your basket' })).toHaveText(total);
+});

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import { BaseText } from '@/components/text/BaseText';
+import { API_ERROR_CODES } from '@/config/apiErrors';
+import { resetBasketState } from '@/features/order/basketSlice';
+import { resetOrderState } from '@/features/order/orderSlice';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
+import { announce } from '@/platform/announce';
+import { useDispatch } from '@/store/hooks';
+import { Error as ErrorIcon } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+const ANNOUNCEMENT_DELAY_MS = 2500;
+
+/** The id of the text that tells why nothing was added, or the back end's own text. */
+export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) => {
+  if (lastApiError?.hasCode(API_ERROR_CODES.noAvailability)) {
+    return 'api.errors.code.noAvailability';
+  }
+  if (lastApiError?.hasCode(API_ERROR_CODES.tripsLimit)) {
+    return 'api.errors.code.tripsLimit';
+  }
+  const ownText =
+    lastApiError?.hasCode(API_ERROR_CODES.promoAlreadyInUse) && lastApiError.errors?.[0]?.message;
+  return ownText || 'planScreen.results.orderModal.error.body';
+};
+
+interface OrderModalInputs {
+  isVisible?: boolean;
+  /** Nothing was added: tells why, and empties the basket. */
+  isError?: boolean;
+  onDismiss?: () => void;
+  lastApiError?: ApiErrorResponse;
+  /** No answer came, so that nobody knows: the basket stays as it is. */
+  isOrderKept?: boolean;
+}
+
+/** Covers the results while a journey is added to the basket, and tells when that failed. */
+export const OrderModal = ({
+  isVisible = false,
+  isError = false,
+  onDismiss,
+  lastApiError,
+  isOrderKept = false,
+}: OrderModalInputs) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { modalOverlay } = useTheme().planScreen.results;
+  // The modal keeps its content while it leaves the screen.
+  const [isErrorShown, setIsErrorShown] = useState(isError);
+  if (isVisible && isError !== isErrorShown) setIsErrorShown(isError);
+
+  const startOver = useEffectEvent(() => {
+    if (!isOrderKept) {
+      dispatch(resetBasketState());
+      setTimeout(() => dispatch(resetOrderState()));
+    }
+    const heading = formatMessage('planScreen.results.orderModal.error.heading');
+    setTimeout(() => announce(heading), ANNOUNCEMENT_DELAY_MS);
+  });
+  useEffect(() => {
+    if (isVisible && isError) startOver();
+  }, [isVisible, isError]);
+
+  return (
+    <BottomSheet
+      isVisible={isVisible}
+      position="center"
+      backdropColor={modalOverlay}
+      label={formatMessage(
+        isErrorShown
+          ? 'planScreen.results.orderModal.error.heading'
+          : 'planScreen.results.orderModal.add.heading.sr',
+      )}
+      testID="OrderModal"
+    >
+      {isErrorShown ? (
+        <Failure
+          text={isOrderKept ? 'api.error.network-fail' : getLastErrorMessageId(lastApiError)}
+          onDismiss={onDismiss}
+        />
+      ) : (
+        <Progress />
+      )}
+    </BottomSheet>
+  );
+};
+
+const Progress = () => {
+  const formatMessage = useFormatMessage();
+  const { secondary } = useTheme().semantic.icon;
+  const card = useRef<View>(null);
+  useOnLoadFocus(card);
+  return (
+    <Card
+      ref={card}
+      accessible
+      aria-label={[
+        formatMessage('planScreen.results.orderModal.add.heading.sr'),
+        formatMessage('planScreen.results.orderModal.add.body.sr'),
+      ].join('. ')}
+    >
+      <Heading>{formatMessage('planScreen.results.orderModal.add.heading')}</Heading>
+      <Body>{formatMessage('planScreen.results.orderModal.add.body')}</Body>
+      <Spinner size="small" color={secondary} />
+    </Card>
+  );
+};
+
+const Failure = ({ text, onDismiss }: { text: string; onDismiss?: () => void }) => {
+  const formatMessage = useFormatMessage();
+  const { negative } = useTheme().semantic.icon;
+  const card = useRef<View>(null);
+  useOnLoadFocus(card);
+  return (
+    <Card ref={card}>
+      <ErrorIcon width={58} height={58} color={negative} />
+      <Heading>{formatMessage('planScreen.results.orderModal.error.heading')}</Heading>
+      <Body>{formatMessage(asMessageId(text))}</Body>
+      <PrimaryButton testId="confirm-order-error" onPress={() => onDismiss?.()}>
+        {formatMessage('planScreen.results.orderModal.error.button')}
+      </PrimaryButton>
+    </Card>
+  );
+};
+
+const Card = styled.View(({ theme }) => ({
+  alignItems: 'center',
+  gap: theme.margins.md,
+  padding: theme.paddings.xl,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const Heading = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md2,
+  fontWeight: 700,
+  textAlign: 'center',
+}));
+
+const Body = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+  textAlign: 'center',
+}));
+
+const Spinner = styled.ActivityIndicator(({ theme }) => ({ marginTop: theme.margins.sm }));

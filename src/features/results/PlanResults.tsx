@@ -1,0 +1,20 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { TicketTypes } from '@/config/journeyPlanner';
+import type { Routes } from '@/config/routes';
+import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import { useSelector } from '@/store/hooks';
+import { PointToPointResults } from './PointToPointResults';
+import { SeasonResults } from './season/SeasonResults';
+
+type PlanResultsInputs = NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_RESULTS>;
+
+/** What the search found: season tickets, or trains and their tickets. */
+export const PlanResults = (screen: PlanResultsInputs) => {
+  const { ticketType } = useSelector(getJourneyPlanner);
+  return ticketType === TicketTypes.SEASON_FLEXI || screen.route.params?.reorderSeasonTicket ? (
+    <SeasonResults {...screen} />
+  ) : (
+    <PointToPointResults {...screen} />
+  );
+};

@@ -1,0 +1,132 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { NUM_JOURNEYS_PER_SCREEN } from '@/config/journeyPlanner';
+import { Routes } from '@/config/routes';
+import { setFocusedDiscount } from '@/features/planner/journeyPlannerOperations';
+import { useDispatch } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import { CheaperTicketsModal } from './CheaperTicketsModal';
+import { ServiceCardSkeleton } from './cards/ServiceCardSkeleton';
+import { getOrderDetails } from './fares/openOrder';
+import { OrderModal } from './OrderModal';
+import { getBlockHeight, ResultsHeader } from './ResultsHeader';
+import { ServiceList } from './ServiceList';
+import { SummaryStrip } from './SummaryStrip';
+import { useCollapse } from './useCollapse';
+import { useResultsRecords } from './useResultsRecords';
+import { useSearch } from './useSearch';
+import { useServiceList } from './useServiceList';
+
+type PointToPointResultsInputs = Pick<
+  NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_RESULTS>,
+  'navigation'
+>;
+
+/** The trains that were found, first the ways out and for return tickets then the ways back. */
+export const PointToPointResults = ({ navigation }: PointToPointResultsInputs) => {
+  const dispatch = useDispatch();
+  const state = useSearch();
+  const list = useServiceList(state);
+  const { search, isInward, isLoading, isOrdering, isError } = state;
+  const records = useResultsRecords(state, list.isReturn, list.listed.length);
+
+  const isBusy = isLoading || isOrdering;
+  const hasOffer = list.isOysterCheaper && !isBusy;
+  const [headerHeight, setHeaderHeight] = useState(30);
+  const blockHeight = getBlockHeight(hasOffer);
+  const collapse = useCollapse(blockHeight, headerHeight);
+
+  const openDelivery = useEffectEvent(() => {
+    state.finishOrder();
+    const { orderId, deviceToken } = getOrderDetails();
+    navigation.navigate(Routes.PLAN_DELIVERY, { orderId, deviceToken });
+  });
+  const isOrdered = (state.singleStep ?? state.returnStep) === 'orderSuccess';
+  useEffect(() => {
+    if (isOrdered) openDelivery();
+  }, [isOrdered]);
+
+  const goBack = (realTime = false) => {
+    if (isInward) {
+      records.forgetReturnList();
+      state.startOver(realTime);
+    } else {
+      navigation.goBack();
+    }
+  };
+
+  const isReturnList = isInward && list.isReturn;
+  const timeband = isReturnList ? search.returnTimeband : search.outboundTimeband;
+  const [first] = isBusy || isReturnList ? [] : list.listed;
+
+  return (
+    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+      <Body>
+        <ResultsHeader
+          navigation={navigation}
+          isReturnList={isReturnList}
+          onGoBack={goBack}
+          offer={
+            hasOffer
+              ? { oysterPrice: list.oysterPrice, ticketPrice: list.cheapestPrice }
+              : undefined
+          }
+          collapse={collapse}
+        >
+          <SummaryStrip
+            planner={state.planner}
+            isReturnList={isReturnList}
+            date={first?.journey.getDepartureDateTime(false) ?? timeband?.datetime}
+            onAddDiscount={() => {
+              dispatch(setFocusedDiscount(true));
+              navigation.goBack();
+            }}
+          />
+        </ResultsHeader>
+        {isBusy ? (
+          <Loading>
+            <ServiceCardSkeleton numberOfItems={NUM_JOURNEYS_PER_SCREEN} marginTop={blockHeight} />
+          </Loading>
+        ) : (
+          <ServiceList
+            state={state}
+            list={list}
+            blockHeight={blockHeight}
+            collapse={collapse}
+            headerHeight={headerHeight}
+            onHeaderHeight={setHeaderHeight}
+            onEarlier={() => {
+              if (list.isReturn && state.services.isEarliestReturn()) return;
+              collapse.expand();
+              records.markSearch('earlier');
+              state.searchEarlier();
+            }}
+            onLater={() => {
+              if (state.searchLater()) {
+                records.markSearch('later');
+                collapse.expandSlowly();
+              }
+            }}
+            onRealTime={() =>
+              isInward ? goBack(!search.realTime) : state.searchRealTime(!search.realTime)
+            }
+          />
+        )}
+      </Body>
+      <OrderModal
+        isVisible={isOrdering || isError}
+        isError={isError}
+        lastApiError={state.lastApiError}
+        isOrderKept={state.isOrderKept}
+        onDismiss={state.dismissError}
+      />
+      <CheaperTicketsModal />
+    </DefaultSafeAreaView>
+  );
+};
+
+const Body = styled.View({ flex: 1, overflow: 'hidden' });
+
+const Loading = styled.View(({ theme }) => ({ paddingHorizontal: theme.paddings.md }));

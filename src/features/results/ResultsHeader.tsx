@@ -1,0 +1,111 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { Animated, type View } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { BasketButton } from '@/features/planner/BasketButton';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { OysterCTA } from './banners/OysterCTA';
+import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
+
+const TITLE_HEIGHT = 60;
+const OFFER_HEIGHT = 75;
+
+/** Of the block above the list while nothing is scrolled. */
+export const getBlockHeight = (hasOffer: boolean) =>
+  TITLE_HEIGHT + STRIP_HEIGHT + (hasOffer ? OFFER_HEIGHT : 0);
+
+interface ResultsHeaderInputs {
+  navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
+  isReturnList: boolean;
+  onGoBack: () => void;
+  /** Pence, where paying as you go is cheaper than the tickets on the list. */
+  offer?: { oysterPrice: number; ticketPrice: number };
+  collapse: ReturnType<typeof useCollapse>;
+  /** The strip that always stays in view. */
+  children: ReactNode;
+}
+
+/** Lies over the top of the list and makes room as it is scrolled. */
+export const ResultsHeader = ({
+  navigation,
+  isReturnList,
+  onGoBack,
+  offer,
+  collapse,
+  children,
+}: ResultsHeaderInputs) => {
+  const formatMessage = useFormatMessage();
+  const title = useRef<View>(null);
+  useOnLoadFocus(title);
+
+  return (
+    <Block style={collapse.blockStyle}>
+      <Upper $hasOffer={offer !== undefined}>
+        <Fading style={collapse.headerStyle}>
+          <Title
+            focusRef={title}
+            title={formatMessage(
+              isReturnList
+                ? 'planScreen.results.main.return.title'
+                : 'planScreen.results.main.title',
+            )}
+            titleSRLabel={
+              isReturnList ? formatMessage('planScreen.results.main.return.sr.title') : undefined
+            }
+            onGoBackPressed={onGoBack}
+            rightSection={<BasketButton />}
+          />
+          {offer && (
+            <Offer>
+              <OysterCTA navigation={navigation} {...offer} />
+            </Offer>
+          )}
+        </Fading>
+      </Upper>
+      <Lower>
+        <Fill $isRounded style={collapse.stripStyle} />
+        <Fill style={collapse.cornersStyle} />
+        {children}
+      </Lower>
+    </Block>
+  );
+};
+
+const Block = styled(Animated.View)({
+  position: 'absolute',
+  zIndex: 1,
+  top: 0,
+  left: 0,
+  right: 0,
+  pointerEvents: 'box-none',
+});
+
+/** The list never shows through it. */
+const Upper = styled.View<{ $hasOffer: boolean }>(({ theme, $hasOffer }) => ({
+  height: getBlockHeight($hasOffer) - STRIP_HEIGHT,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Fading = styled(Animated.View)({ flex: 1 });
+
+const Title = styled(NavigationHeader)({ flex: 1, minHeight: 0 });
+
+const Offer = styled.View(({ theme }) => ({
+  height: OFFER_HEIGHT,
+  paddingHorizontal: theme.paddings.md,
+}));
+
+const Lower = styled.View({ height: STRIP_HEIGHT });
+
+const Fill = styled(Animated.View)<{ $isRounded?: boolean }>(({ theme, $isRounded }) => ({
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  borderRadius: $isRounded ? 8 : 0,
+  backgroundColor: theme.semantic.background.brand,
+}));

@@ -1,0 +1,124 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, type FlatList, type LayoutChangeEvent, View } from 'react-native';
+import { NUM_JOURNEYS_PER_SCREEN } from '@/config/journeyPlanner';
+import type { Service } from '@/model/journeyPlan/Service';
+import { isIOS } from '@/platform/system';
+import { useTheme } from '@/theme/ThemeProvider';
+import { RealTimeBanner } from './banners/RealTimeBanner';
+import { ServiceCard } from './cards/ServiceCard';
+import { EarlierControl, HEADER_REST, LaterControl } from './ListControls';
+import { NoServices } from './NoServices';
+import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
+import type { SearchState } from './useSearch';
+import type { ServiceListState } from './useServiceList';
+
+interface ServiceListInputs {
+  state: SearchState;
+  list: ServiceListState;
+  blockHeight: number;
+  collapse: ReturnType<typeof useCollapse>;
+  /** How far the list is scrolled when it is first shown, which hides its header. */
+  headerHeight: number;
+  onHeaderHeight: (height: number) => void;
+  onEarlier: () => void;
+  onLater: () => void;
+  onRealTime: () => void;
+}
+
+/** The services on offer; it begins below the block that lies over it. */
+export const ServiceList = ({
+  state,
+  list: { listed, fastest, isReturn, isOysterCheaper, cheapestPrice, cheapestInwardPrice },
+  blockHeight,
+  collapse,
+  headerHeight,
+  onHeaderHeight,
+  onEarlier,
+  onLater,
+  onRealTime,
+}: ServiceListInputs) => {
+  const { md } = useTheme().paddings;
+  const view = useRef<FlatList<Service>>(null);
+  const { planner, search, services, outboundService, isError } = state;
+  const step = state.returnStep === 'cheaperPending' ? 'inwardServicesReady' : state.returnStep;
+  const hasBanner = search.realTime || services.hasDisruptedServices();
+  const isOverlapping = isReturn && services.isEarliestReturn();
+
+  const start = hasBanner ? 0 : headerHeight;
+  const [firstOffset] = useState({ x: 0, y: start });
+  const showStart = useEffectEvent(() => {
+    collapse.expand();
+    view.current?.scrollToOffset({ offset: start, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every step of the search shows the list anew
+  useLayoutEffect(() => showStart(), [state.singleStep, state.returnStep]);
+
+  const outwardArrival = outboundService?.journey?.getArrivalDateTime();
+  const leavesBeforeArrival = ({ journey }: Service) => {
+    const departure = journey.getDepartureDateTime();
+    return isReturn && !!outwardArrival && !!departure && outwardArrival > departure;
+  };
+
+  const measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    if (height > 0) onHeaderHeight(height - HEADER_REST);
+  };
+
+  return (
+    <Animated.FlatList
+      ref={view}
+      data={listed}
+      keyExtractor={({ journey }) => `${journey.id}${step}`}
+      renderItem={({ item, index }) => (
+        <ServiceCard
+          service={item}
+          serviceNumber={index + 1}
+          index={index}
+          itemKey={index}
+          isLast={index === listed.length - 1}
+          isLaterOutward={leavesBeforeArrival(item)}
+          isReturn={isReturn}
+          isFastest={item.journey.id === fastest?.journey.id}
+          cheapestInwardPrice={cheapestInwardPrice}
+          cheapestJourneyPrice={isOysterCheaper ? 0 : cheapestPrice}
+          viaAvoid={planner.stations.viaAvoid}
+        />
+      )}
+      ListHeaderComponent={
+        isError ? null : (
+          <View onLayout={measureHeader}>
+            {hasBanner && <RealTimeBanner isRealTime={search.realTime} onPress={onRealTime} />}
+            <EarlierControl
+              isOverlapping={isOverlapping}
+              hasNone={state.noEarlierResults}
+              onPress={onEarlier}
+            />
+          </View>
+        )
+      }
+      ListFooterComponent={
+        isError ? null : (
+          <>
+            {listed.length === 0 && <NoServices />}
+            <LaterControl isAvailable={state.isLaterAvailable} onPress={onLater} />
+          </>
+        )
+      }
+      initialNumToRender={NUM_JOURNEYS_PER_SCREEN}
+      // Small steps, which a scrolling list does not stumble over.
+      maxToRenderPerBatch={2}
+      windowSize={7}
+      // In a browser, where it does nothing, the list is moved before it is painted.
+      contentOffset={firstOffset}
+      // A short list stays where it is, and the block with it.
+      alwaysBounceVertical={false}
+      onScroll={collapse.onScroll}
+      scrollEventThrottle={16}
+      contentContainerStyle={{
+        paddingTop: blockHeight,
+        paddingHorizontal: md,
+        paddingBottom: isIOS() ? STRIP_HEIGHT : blockHeight,
+      }}
+    />
+  );
+};

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { BaseText } from '@/components/text/BaseText';
+import { DiscountInfoModal } from '@/features/planner/options/DiscountInfoModal';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { ServiceTime } from '@/model/ServiceTime';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { QuestionCircle } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { STRIP_HEIGHT } from './useCollapse';
+import type { SearchState } from './useSearch';
+
+const formatPassengers = (adults: number, children: number) =>
+  [
+    adults > 0 && `${adults} Adult${adults > 1 ? 's' : ''}`,
+    children > 0 && `${children} Child${children > 1 ? 'ren' : ''}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+interface SummaryStripInputs {
+  planner: SearchState['planner'];
+  /** The way back of a return ticket is being chosen. */
+  isReturnList: boolean;
+  date?: ServiceTime;
+  onAddDiscount: () => void;
+}
+
+/** What the list below was searched for. */
+export const SummaryStrip = ({
+  planner,
+  isReturnList,
+  date,
+  onAddDiscount,
+}: SummaryStripInputs) => {
+  const formatMessage = useFormatMessage();
+  const { promoDiscountFeatureEnabled } = useFeatureFlags();
+  const { adults, children, discount } = planner.generalTicket;
+  const dateText = date?.isValid && date.customFormatLongDate('EEE, d MMM yyyy');
+  const direction = formatMessage(
+    isReturnList ? 'planScreen.results.main.return' : 'planScreen.results.main.outbound',
+  );
+  const heading = `${direction}: `;
+
+  return (
+    <Strip>
+      <Summary numberOfLines={2}>
+        <StrongText>{heading}</StrongText>
+        {[!isReturnList && formatPassengers(adults, children), dateText].filter(Boolean).join(', ')}
+      </Summary>
+      {promoDiscountFeatureEnabled &&
+        (discount ? (
+          <AppliedDiscount limitations={discount.limitationsCopy} />
+        ) : (
+          <Link
+            role="button"
+            aria-label={formatMessage('planScreen.results.discount.addDiscount.sr')}
+            hitSlop={10}
+            onPress={onAddDiscount}
+          >
+            <StrongText>{formatMessage('planScreen.results.discount.addDiscount')}</StrongText>
+          </Link>
+        ))}
+    </Strip>
+  );
+};
+
+const AppliedDiscount = ({ limitations = '' }: { limitations?: string }) => {
+  const formatMessage = useFormatMessage();
+  const { white } = useTheme().semantic.icon;
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  return (
+    <>
+      <StrongText>{formatMessage('planScreen.results.discount.discountApplied')}</StrongText>
+      {limitations !== '' && (
+        <Link
+          role="button"
+          aria-label={formatMessage('planScreen.widget.discount.questionBtn.sr')}
+          hitSlop={10}
+          onPress={() => setIsInfoOpen(true)}
+        >
+          <QuestionCircle width={20} height={20} color={white} />
+        </Link>
+      )}
+      <DiscountInfoModal
+        info={limitations}
+        isVisible={isInfoOpen}
+        onClose={() => setIsInfoOpen(false)}
+      />
+    </>
+  );
+};
+
+const Strip = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  height: STRIP_HEIGHT,
+  // The strip's ends are not filled while it is narrower than the window.
+  paddingHorizontal: theme.paddings.xl + theme.paddings.xs,
+}));
+
+/** Two lines of it fit into the strip, whatever the phone's font size. */
+const Summary = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ theme }) => ({
+  flex: 1,
+  color: theme.semantic.text.white,
+  fontSize: theme.fontSizes.sm4,
+}));
+
+const StrongText = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ theme }) => ({
+  color: theme.semantic.text.white,
+  fontSize: theme.fontSizes.sm4,
+  fontWeight: 700,
+}));
+
+const Link = styled.Pressable({});

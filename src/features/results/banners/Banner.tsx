@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { BannerState } from '@/config/home';
+import { InfoCircle, MajorDisruption, Warning } from '@/theme/icons/alerts';
+import { General } from '@/theme/icons/places';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { Theme } from '@/theme/theme';
+
+const getBackground = ({ semantic }: Theme, state?: BannerState) =>
+  state && state !== BannerState.DEFAULT
+    ? semantic.background.banner[state]
+    : semantic.background.component;
+
+/** A container in the colour of its state. */
+export const Banner = styled.View<{ bannerState?: BannerState }>(({ theme, bannerState }) => ({
+  flexDirection: 'row',
+  gap: theme.margins.xs,
+  padding: theme.paddings.sm,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: getBackground(theme, bannerState),
+}));
+
+const getIcon = (state: BannerState | undefined, { semantic: { icon } }: Theme) => {
+  switch (state) {
+    case BannerState.INFO:
+    case BannerState.WARNING:
+      return { Icon: Warning, size: 22, color: icon.notice };
+    case BannerState.ATTENTION:
+      return { Icon: MajorDisruption, size: 22, color: icon.negative };
+    case BannerState.INFO_TRANSPARENT:
+      return { Icon: InfoCircle, size: 24, color: icon.primary };
+    default:
+      return { Icon: General, size: 30, color: icon.secondary };
+  }
+};
+
+interface BannerPanelInputs {
+  bannerState?: BannerState;
+  title: ReactNode;
+  withoutIcon?: boolean;
+  /** Otherwise the icon stands at the top of a long title. */
+  centerIcon?: boolean;
+  /** Of `INFO_TRANSPARENT`. */
+  iconColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  testId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A notice with the icon of its state. */
+export const BannerPanel = ({
+  bannerState,
+  title,
+  withoutIcon = false,
+  centerIcon = true,
+  iconColor,
+  textStyle,
+  testId,
+  style,
+}: BannerPanelInputs) => {
+  const { Icon, size, color } = getIcon(bannerState, useTheme());
+  const ownColor = bannerState === BannerState.INFO_TRANSPARENT ? iconColor : undefined;
+  return (
+    <Banner bannerState={bannerState} style={style}>
+      {!withoutIcon && (
+        <IconColumn $isCentred={centerIcon}>
+          <Icon width={size} height={size} color={ownColor ?? color} />
+        </IconColumn>
+      )}
+      <Title $state={bannerState} style={textStyle} testID={testId}>
+        {title}
+      </Title>
+    </Banner>
+  );
+};
+
+const IconColumn = styled.View<{ $isCentred: boolean }>(({ $isCentred }) => ({
+  width: 30,
+  alignItems: $isCentred ? 'center' : 'flex-start',
+  justifyContent: $isCentred ? 'center' : 'flex-start',
+}));
+
+const Title = styled(BaseText)<{ $state?: BannerState }>(({ theme, $state = 'default' }) => ({
+  flex: 1,
+  color: theme.messagesScreen.item[$state].textColor,
+  fontSize: theme.fontSizes.md,
+}));

@@ -1,0 +1,61 @@
+import type { NavigationProp } from '@react-navigation/native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getFormattedPrice } from '@/model/price';
+import { styled } from '@/theme/styled';
+import { CheapestBadge } from '../fares/CheapestBadge';
+import { PriceChip } from '../fares/PriceChip';
+
+interface OysterCTAInputs {
+  navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
+  /** Pence, as is `ticketPrice`: the cheapest ticket of the list. */
+  oysterPrice?: number;
+  ticketPrice?: number;
+}
+
+/** Tells that paying as you go costs less than every ticket on the list. */
+export const OysterCTA = ({ navigation, oysterPrice = 0, ticketPrice = 0 }: OysterCTAInputs) => {
+  const formatMessage = useFormatMessage();
+  return (
+    <Card
+      role="button"
+      aria-label={formatMessage('planScreen.results.oysterCta.sr', {
+        price: getFormattedPrice(oysterPrice),
+      })}
+      hitSlop={15}
+      onPress={() => navigation.navigate(Routes.PLAN_OYSTER_INFO, { oysterPrice, ticketPrice })}
+    >
+      <Text>
+        {formatMessage('planScreen.results.oysterCta.1')}
+        <Bold>{formatMessage('planScreen.results.oysterCta.contactless')}</Bold>
+      </Text>
+      <Price>
+        <PriceChip price={oysterPrice} />
+      </Price>
+      <CheapestBadge />
+    </Card>
+  );
+};
+
+const Card = styled.Pressable(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.margins.sm,
+  minHeight: 70,
+  paddingHorizontal: theme.paddings.md,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.banner.oyster,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  flexShrink: 1,
+  color: theme.semantic.text.white,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Price = styled.View({});
+
+const Bold = styled(BaseText)({ fontWeight: 700 });

@@ -1,0 +1,94 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Earth } from '@/theme/icons/carbon';
+import { Caret } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import type { CarbonFigures } from './carbonFigures';
+
+export type CarbonInfoRenderInputs = CarbonFigures & {
+  /** For the link. */
+  navigation?: Pick<NavigationProp<PlanParameters>, 'navigate'>;
+  /** Quoted in place of the figures' own saving. */
+  overrideSavedCO2e?: string;
+  /** Whether the card opens the screen that explains it. */
+  hasLink?: boolean;
+  hasMargins?: boolean;
+  hasMarginTop?: boolean;
+};
+
+/** The saving of a trip, unless there is none. */
+export const CarbonInfoRender = ({
+  navigation,
+  overrideSavedCO2e,
+  hasLink = false,
+  hasMargins = false,
+  hasMarginTop = false,
+  ...figures
+}: CarbonInfoRenderInputs) => {
+  const formatMessage = useFormatMessage();
+  const { savedCO2e } = figures;
+  if (savedCO2e === '0.00' && overrideSavedCO2e === undefined) {
+    return null;
+  }
+
+  const id = hasLink ? 'planScreen.carbonInfo.header' : 'planScreen.carbonInfo.subscreen.header';
+  const headline = (
+    <Row>
+      <Earth width={24} height={24} />
+      <Text>{formatMessage(id, { co2: overrideSavedCO2e ?? savedCO2e })}</Text>
+    </Row>
+  );
+  return (
+    <Place $hasMargins={hasMargins} $hasMarginTop={hasMarginTop}>
+      {hasLink ? (
+        <Pressable
+          role="link"
+          aria-label={formatMessage('planScreen.carbonInfo.link.sr', { co2: savedCO2e })}
+          onPress={() => navigation?.navigate(Routes.PLAN_CARBON_INFO, figures)}
+        >
+          {headline}
+          <Separator />
+          <Row>
+            <Text>{formatMessage('planScreen.carbonInfo.link')}</Text>
+            <Caret width={15} height={15} />
+          </Row>
+        </Pressable>
+      ) : (
+        headline
+      )}
+    </Place>
+  );
+};
+
+const Place = styled.View<{ $hasMargins: boolean; $hasMarginTop: boolean }>(
+  ({ theme, $hasMargins, $hasMarginTop }) => ({
+    marginHorizontal: $hasMargins ? theme.margins.md : 0,
+    marginTop: $hasMarginTop ? theme.margins.sm : theme.margins.xs,
+    borderWidth: 1,
+    borderColor: theme.semantic.border.secondary,
+    borderRadius: theme.semantic.radius.m,
+    backgroundColor: theme.semantic.background.component,
+  }),
+);
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  padding: theme.paddings.sm2,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  flex: 1,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Separator = styled.View(({ theme }) => ({
+  height: 1,
+  backgroundColor: theme.semantic.line.primary,
+}));

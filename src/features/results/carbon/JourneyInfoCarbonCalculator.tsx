@@ -1,0 +1,13 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import { CarbonInfoRender } from './CarbonInfoRender';
+import { calculateFareCarbon } from './carbonFigures';
+
+/** What travelling on a fare that is still on offer saves. */
+export const JourneyInfoCarbonCalculator = ({ fare }: { fare: Fare }) => {
+  const navigation = useNavigation<NavigationProp<PlanParameters>>();
+  const figures = useMemo(() => calculateFareCarbon(fare), [fare]);
+  return <CarbonInfoRender {...figures} navigation={navigation} hasLink hasMarginTop />;
+};

@@ -1,0 +1,88 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { BaseText } from '@/components/text/BaseText';
+import { CarbonUrls } from '@/config/carbon';
+import type { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { CarbonCarousel } from './CarbonCarousel';
+import { CarbonComparison } from './CarbonComparison';
+import { CarbonInfo } from './CarbonInfo';
+import { CarbonLink } from './CarbonLink';
+
+interface PlanCarbonInfoInputs {
+  navigation: NavigationProp<PlanParameters>;
+  route: RouteProp<PlanParameters, typeof Routes.PLAN_CARBON_INFO>;
+}
+
+/** Where the saving of a journey comes from, and what it amounts to. */
+export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfoInputs) => {
+  const formatMessage = useFormatMessage();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  return (
+    <Screen edges={['top']}>
+      <NavigationHeader
+        title={formatMessage('planScreen.carbonInfo.title')}
+        titleSRLabel={formatMessage('planScreen.carbonInfo.title.sr')}
+        onGoBackPressed={navigation.goBack}
+        focusRef={header}
+      />
+      <Content>
+        <CarbonInfo overrideSavedCO2e={params.savedCO2e} />
+        <Text>{formatMessage('planScreen.carbonInfo.description')}</Text>
+        <CarbonComparison {...params} />
+        <Text>
+          {formatMessage('planScreen.carbonInfo.description.2', { co2: params.savedCO2e })}
+        </Text>
+        <CarbonCarousel {...params} />
+        <RunningText>
+          <Source>{formatMessage('planScreen.carbonInfo.description.3')}</Source>
+          <CarbonLink
+            url={CarbonUrls.CARBON_CALCULATOR}
+            title={formatMessage('planScreen.carbonInfo.link.1')}
+            destination={formatMessage('planScreen.carbonInfo.link.1.sr.hintDestination')}
+          />
+          <Source>{formatMessage('planScreen.carbonInfo.description.4')}</Source>
+          <CarbonLink
+            url={CarbonUrls.CARBON_FOOTPRINT}
+            title={formatMessage('planScreen.carbonInfo.link.2')}
+            destination={formatMessage('planScreen.carbonInfo.link.2.sr.hintDestination')}
+          />
+          <Source>{formatMessage('planScreen.carbonInfo.description.5')}</Source>
+        </RunningText>
+      </Content>
+    </Screen>
+  );
+};
+
+const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: {
+    gap: theme.margins.md,
+    paddingHorizontal: theme.paddings.md,
+    paddingBottom: theme.paddings.xl,
+  },
+}))({ flex: 1 });
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Source = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+}));
+
+const RunningText = styled.View({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' });

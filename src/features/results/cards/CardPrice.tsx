@@ -1,0 +1,63 @@
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import { styled } from '@/theme/styled';
+import DiscountPrice from '../fares/DiscountPrice';
+import { getFareRailcards, hasGroupDiscount } from '../fares/fareRailcards';
+import { OverallPrice } from '../fares/OverallPrice';
+import { PriceChip } from '../fares/PriceChip';
+
+interface CardPriceInputs {
+  fare: Fare;
+  /** Chosen for the way out. */
+  outwardFare?: Fare;
+  /** It covers the way back, too. */
+  isCovered: boolean;
+  /** Pence for both ways, where they are to be shown. */
+  overallPrice?: number;
+  isBookable: boolean;
+  isDisabled: boolean;
+  isDiscountShown: boolean;
+}
+
+/** What the service costs. One that cannot be booked keeps at most its promotion. */
+export const CardPrice = ({
+  fare,
+  outwardFare,
+  isCovered,
+  overallPrice,
+  isBookable,
+  isDisabled,
+  isDiscountShown,
+}: CardPriceInputs) => {
+  const formatMessage = useFormatMessage();
+  const { discountName, originalTotalPrice, totalPrice, tickets } = fare;
+  return (
+    <Column>
+      {isBookable && (
+        <PriceChip price={totalPrice} isIncluded={isCovered} isDisabled={isDisabled} />
+      )}
+      {isDiscountShown && (
+        <DiscountPrice
+          {...{ discountName, originalTotalPrice, totalPrice, tickets, isDisabled }}
+          isGroupDiscountApplied={hasGroupDiscount(tickets)}
+          isRailcardDiscountAvailable={
+            !outwardFare || getFareRailcards(outwardFare.tickets).length > 0
+          }
+        />
+      )}
+      {isBookable && Boolean(overallPrice) && (
+        <OverallPrice
+          label={formatMessage(
+            outwardFare
+              ? 'planScreen.results.returnPrice.inward'
+              : 'planScreen.results.returnPrice.outward',
+          )}
+          price={overallPrice ?? 0}
+          isTotal={outwardFare !== undefined}
+        />
+      )}
+    </Column>
+  );
+};
+
+const Column = styled.View({ maxWidth: '45%', marginLeft: 'auto', alignItems: 'flex-end' });

@@ -1,0 +1,219 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { MIXPANEL_PROPERTY, MIXPANEL_SERVICE_STATE } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { Service } from '@/model/journeyPlan/Service';
+import type { Station } from '@/model/Station';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { styled } from '@/theme/styled';
+import { CheapestBadge } from '../fares/CheapestBadge';
+import { useFareCalculator } from '../fares/calculateFare';
+import { useCheapestFare } from '../fares/cheapestFares';
+import { useOutwardSelection } from '../fares/useOutwardSelection';
+import { CardDetails } from './CardDetails';
+import { CardLinks } from './CardLinks';
+import { CardNotices } from './CardNotices';
+import { CardPrice } from './CardPrice';
+import { CardTimes } from './CardTimes';
+import { getCardLabel } from './cardLabel';
+import { chooseService } from './chooseService';
+import { useDeparture } from './useDeparture';
+import { useEntrance } from './useEntrance';
+
+export interface ServiceCardInputs {
+  service: Service;
+  /** Counted from 1. */
+  serviceNumber: number;
+  /** Counted from 0, as is `itemKey`. */
+  index: number;
+  itemKey: number;
+  isLast: boolean;
+  /** It leaves before the chosen outward service arrives. */
+  isLaterOutward?: boolean;
+  isReturn: boolean;
+  isFastest: boolean;
+  /** Pence of the cheapest single on the way back. */
+  cheapestInwardPrice?: number;
+  /** Pence; the cards that cost as much are marked, none when it is 0. */
+  cheapestJourneyPrice?: number;
+  viaAvoid?: (Partial<Station> & { readonly via?: boolean; readonly avoid?: boolean }) | null;
+}
+
+/** One journey of the results with its cheapest fare; a press chooses both. As wide as its list. */
+export const ServiceCard = memo(
+  ({
+    service,
+    serviceNumber,
+    index,
+    itemKey,
+    isLast,
+    isLaterOutward = false,
+    isReturn,
+    isFastest,
+    cheapestInwardPrice,
+    cheapestJourneyPrice,
+    viaAvoid,
+  }: ServiceCardInputs) => {
+    const formatMessage = useFormatMessage();
+    const navigation = useNavigation<NavigationProp<PlanParameters>>();
+    const { mixpanelTrackEvent } = useMixpanel();
+    const entrance = useEntrance(service, index);
+    const departure = useDeparture(service);
+    const { pointToPointService, outboundService, direction } = useOutwardSelection();
+    const outwardFare = outboundService?.fare;
+    const fare = useCheapestFare(service, direction);
+    const { overallPrice, isCheapest } = useFareCalculator({
+      fare,
+      selectedOutwardFare: outwardFare,
+      isReturn,
+      direction,
+      cheapestInwardPrice,
+      cheapestOverallPrice: cheapestJourneyPrice,
+    });
+
+    const isCancelled = service.isCancelled();
+    const isBookable = !isCancelled && !departure.isHistoric;
+    const isDisabled = departure.isHistoric || departure.isTooLateToCollect || isLaterOutward;
+    const isCovered = isReturn && outwardFare?.isReturn() === true;
+    const isDiscountShown =
+      (isBookable && outwardFare?.isReturn() !== false) || Boolean(fare?.discountName);
+    const shownFare = isCovered ? outwardFare : fare;
+    const shownOverallPrice = isReturn ? overallPrice : undefined;
+
+    const choose = () => {
+      if (fare && pointToPointService) {
+        chooseService(pointToPointService, {
+          service,
+          fare,
+          isCheapest,
+          overallPrice,
+          serviceNumber,
+          outboundService,
+        });
+      }
+    };
+
+    const openFare = () => {
+      if (shownFare) {
+        mixpanelTrackEvent(MIXPANEL_PROPERTY.MORE_INFO_VIEWED, {
+          fare: shownFare.ticketType?.name,
+        });
+        navigation.navigate(Routes.FARE_MORE_INFO, { fare: shownFare, overallPrice });
+      }
+    };
+
+    const openJourney = () => {
+      const { ON_TIME, DELAYED, CANCELLED, DEPARTED } = MIXPANEL_SERVICE_STATE;
+      const running = service.isDelayed() ? DELAYED : ON_TIME;
+      mixpanelTrackEvent(MIXPANEL_PROPERTY.JOURNEY_INFO_VIEWED, {
+        journey_state: departure.isHistoric ? DEPARTED : isCancelled ? CANCELLED : running,
+      });
+      const { journey } = service;
+      navigation.navigate(Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS, {
+        realtimeJourney: {
+          from: journey.origin?.station,
+          to: journey.destination?.station,
+          avoid: viaAvoid?.avoid ? viaAvoid : null,
+          via: viaAvoid?.via ? viaAvoid : null,
+          departureTime: journey.getDepartureDateTime()?.formatISOForAPI(),
+        },
+        service,
+        itemKey,
+        fare,
+        callingPointsScreenName: Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS,
+      });
+    };
+
+    const openFares = () => {
+      mixpanelTrackEvent(MIXPANEL_PROPERTY.OTHER_FARES_VIEWED);
+      navigation.navigate(Routes.PLAN_OTHER_FARES, {
+        cheapestInwardPrice,
+        cheapestJourneyPrice,
+        cheapestFare: fare,
+        fares: service.fares,
+        service,
+        selectedOutwardFare: outwardFare,
+      });
+    };
+
+    return (
+      <Place $isLast={isLast} style={entrance}>
+        <Card>
+          {/* Lies under everything else, so that no control stands inside another one. */}
+          <Choice
+            role="button"
+            aria-label={getCardLabel(formatMessage, {
+              service,
+              serviceNumber,
+              fare,
+              coveringFare: isCovered ? outwardFare : undefined,
+              overallPrice: shownOverallPrice,
+              isDiscountShown,
+              departure,
+            })}
+            disabled={isDisabled || isCancelled || !fare}
+            $isDisabled={isDisabled}
+            onPress={choose}
+          />
+          <Summary aria-hidden>
+            <TimesAndPrice>
+              <CardTimes service={service} />
+              {fare && (
+                <CardPrice
+                  {...{ fare, outwardFare, isCovered, isBookable, isDisabled, isDiscountShown }}
+                  overallPrice={shownOverallPrice}
+                />
+              )}
+            </TimesAndPrice>
+            <CardNotices departure={departure} isLaterOutward={isLaterOutward} />
+          </Summary>
+          <CardDetails
+            service={service}
+            isFastest={isFastest}
+            fareName={isBookable ? shownFare?.ticketType?.name : undefined}
+            onFarePress={openFare}
+          />
+          <CardLinks
+            service={service}
+            isDisabled={isDisabled}
+            onJourneyPress={openJourney}
+            onFaresPress={isBookable && fare ? openFares : undefined}
+          />
+          {isCheapest && isBookable && <CheapestBadge />}
+        </Card>
+      </Place>
+    );
+  },
+);
+
+const Place = styled(Animated.View)<{ $isLast: boolean }>(({ theme, $isLast }) => ({
+  paddingTop: theme.paddings.sm,
+  paddingBottom: $isLast ? 0 : theme.paddings.xs,
+}));
+
+const Card = styled.View(({ theme }) => ({
+  padding: theme.paddings.sm2,
+  pointerEvents: 'box-none',
+}));
+
+const Choice = styled.Pressable<{ $isDisabled: boolean }>(({ theme, $isDisabled }) => ({
+  ...StyleSheet.absoluteFill,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.secondary,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: $isDisabled
+    ? theme.semantic.background.disabled
+    : theme.semantic.background.component,
+}));
+
+const Summary = styled.View({ pointerEvents: 'none' });
+
+const TimesAndPrice = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'flex-start',
+  gap: theme.margins.sm,
+}));

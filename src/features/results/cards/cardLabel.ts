@@ -1,0 +1,85 @@
+import type { FormatMessage } from '@/i18n/formatMessage';
+import type { AdjustedTime } from '@/model/journeyPlan/AdjustedTime';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import type { Service } from '@/model/journeyPlan/Service';
+import { getPriceUtil } from '@/model/price';
+import { hasGroupDiscount, hasRailcardDiscount } from '../fares/fareRailcards';
+import { getDelay } from './JourneyTimeDelays';
+import { formatClockTime } from './ServiceTimeText';
+import type { useDeparture } from './useDeparture';
+
+interface CardContent {
+  readonly service: Service;
+  readonly serviceNumber: number;
+  readonly fare?: Fare;
+  /** The chosen return fare, where it covers the way back, too: then nothing else is bought. */
+  readonly coveringFare?: Fare;
+  /** Pence for both ways, where they are shown. */
+  readonly overallPrice?: number;
+  readonly isDiscountShown: boolean;
+  readonly departure: ReturnType<typeof useDeparture>;
+}
+
+/** The delay is told beside the time, which is therefore the timetable's. */
+export const getSpokenTime = (service: Service, time?: AdjustedTime) =>
+  formatClockTime(time?.getTime(service.isCancelled() || !time.isAdjusted()));
+
+/** Everything on the card in one sentence for a screen reader. */
+export const getCardLabel = (
+  formatMessage: FormatMessage,
+  {
+    service,
+    serviceNumber,
+    fare,
+    coveringFare,
+    overallPrice,
+    isDiscountShown,
+    departure,
+  }: CardContent,
+) => {
+  const { journey } = service;
+  const { origin, destination } = journey;
+  const { hours = 0, minutes = 0 } = journey.getTripDuration() ?? {};
+  const isCancelled = service.isCancelled();
+  const isGroupDiscountApplied = isDiscountShown && hasGroupDiscount(fare?.tickets);
+  const isDiscountRailcardApplied = isDiscountShown && hasRailcardDiscount(fare?.tickets);
+  const isPromoDiscountApplied = Boolean(fare?.discountName);
+  const delayStatus = isCancelled
+    ? formatMessage('planScreen.results.service.cancelled')
+    : getDelay(service, formatMessage) || formatMessage('planScreen.booking.journey.serviceOnTime');
+
+  return formatMessage('planScreen.searchItem.sr', {
+    serviceNumber,
+    departureTime: getSpokenTime(service, origin?.time),
+    arrivalTime: getSpokenTime(service, destination?.time),
+    originStation: origin?.station?.name,
+    destinationStation: destination?.station?.name,
+    journeyLengthHours: hours > 0 ? `${hours}` : '',
+    journeyLengthHoursEnabled: hours > 0,
+    journeyLengthMinutes: minutes,
+    numberOfChanges: journey.changes,
+    delayStatus,
+    hasPrice: fare !== undefined,
+    ticketType: isCancelled ? '' : (coveringFare ?? fare)?.ticketType?.name,
+    price: getPriceUtil(overallPrice || (fare?.getPrice() ?? 0)),
+    originalPrice: getPriceUtil(fare?.originalTotalPrice ?? 0),
+    serviceInThePast: departure.isHistoric
+      ? formatMessage('planScreen.booking.journey.serviceInThePast')
+      : '',
+    serviceOverTaken: journey.isOvertaken
+      ? formatMessage('planScreen.booking.journey.serviceOverTaken')
+      : '',
+    serviceNotCollectable: departure.isTooLateToCollect
+      ? formatMessage('planScreen.booking.journey.serviceNotCollectable', {
+          minTodOffset: departure.collectionMinutes,
+        })
+      : '',
+    isGroupDiscountApplied,
+    isDiscountRailcardApplied,
+    isPromoDiscountApplied,
+    isOriginalPriceShouldBeShown:
+      isDiscountShown &&
+      !coveringFare &&
+      (isGroupDiscountApplied || isDiscountRailcardApplied || isPromoDiscountApplied),
+  });
+};

@@ -1,0 +1,101 @@
+import type { ContextType } from 'react';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import type { PointToPointContext } from '@/features/planner/PointToPointContext';
+import type { ServiceSelection } from '@/features/planner/serviceSelection';
+import type { Fare } from '@/model/journeyPlan/Fare';
+import { Fares } from '@/model/journeyPlan/Fares';
+import type { Service } from '@/model/journeyPlan/Service';
+import { getPriceUtil } from '@/model/price';
+import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
+import { recordFare, recordTicket } from '../fares/basketRecords';
+import { getOrderDetails } from '../fares/openOrder';
+import { compareToReturn } from './cheaperReturn';
+
+type PointToPointService = NonNullable<
+  ContextType<typeof PointToPointContext>['pointToPointService']
+>;
+
+interface Choice {
+  readonly service: Service;
+  /** The one that the service is offered with. */
+  readonly fare: Fare;
+  readonly isCheapest: boolean;
+  /** Pence for both ways. */
+  readonly overallPrice?: number;
+  readonly serviceNumber: number;
+  /** For which way the service was offered. */
+  readonly outboundService?: ServiceSelection;
+}
+
+/** Milliseconds within which a second tap belongs to the first. */
+const DOUBLE_TAP = 300;
+
+/** When the ways out were chosen. */
+const choiceTimes = new WeakMap<ServiceSelection, number>();
+
+/** Orders the service or, for the way out of a return ticket, goes on to the ways back. */
+export const chooseService = (
+  pointToPointService: PointToPointService,
+  { service, fare, isCheapest, overallPrice, serviceNumber, outboundService }: Choice,
+) => {
+  const search = pointToPointService.getSnapshot();
+  // Pressed twice, a way out must not be ordered as the way back, too.
+  const isOutdated = (search.context.outboundService ?? undefined) !== outboundService;
+  if (isOutdated || search.hasTag('loading') || search.hasTag('orderLoading')) {
+    return;
+  }
+  const { journey, fares } = service;
+  const { orderId, ...customer } = getOrderDetails();
+  const order = { orderId, ...customer };
+  const record = (event: string) => {
+    recordFare(fare, orderId);
+    mixpanelTrackEvent(event, { list_position: serviceNumber });
+  };
+
+  if (!search.matches('return')) {
+    recordTicket({ fare, outward: journey, value: fare.getPrice() });
+    record(MIXPANEL_PROPERTY.OUTBOUND_ADDED);
+    pointToPointService.send({
+      type: 'OUTBOUND_SERVICE_ORDERED',
+      outboundService: { fare, journey, isCheapest, fares },
+      ...order,
+    });
+    return;
+  }
+
+  if (!outboundService) {
+    record(MIXPANEL_PROPERTY.OUTBOUND_ADDED);
+    const cheapestReturnFare = Fares.getCheapestFromList(fares.returns);
+    const selected = { fare, journey, isCheapest, cheapestReturnFare };
+    choiceTimes.set(selected, Date.now());
+    pointToPointService.send({
+      type: 'OUTBOUND_SERVICE_SELECTED',
+      outboundService: selected,
+      ...customer,
+    });
+    return;
+  }
+
+  if (Date.now() - (choiceTimes.get(outboundService) ?? 0) < DOUBLE_TAP) {
+    // The first way back has come up under the finger.
+    return;
+  }
+  const value = getPriceUtil(overallPrice || fare.getPrice());
+  recordTicket({ fare, outward: outboundService.journey, inward: journey, value });
+  record(MIXPANEL_PROPERTY.RETURN_ADDED);
+  const comparison = compareToReturn(outboundService, fare, service);
+  if (comparison) {
+    pointToPointService.send({
+      type: 'RETURN_SERVICE_CHEAPER_DETECTED',
+      returnService: { fare, journey, isCheapest: false },
+      ...comparison,
+      ...order,
+    });
+  } else {
+    pointToPointService.send({
+      type: 'RETURN_SERVICE_ORDERED',
+      returnService: { fare, journey, isCheapest },
+      ...order,
+    });
+  }
+};

@@ -1,0 +1,73 @@
+import { useSelector } from '@xstate/react';
+import { useContext, useRef } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { ScreenError } from '@/components/status/ScreenError';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { PointToPointContext } from '@/features/planner/PointToPointContext';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { findJourney } from './findJourney';
+import { JourneyDetails } from './JourneyDetails';
+import type { JourneyDetailsParameters } from './journeyDetailsParameters';
+
+interface JourneyInfoFutureDetailsInputs {
+  navigation: { goBack: () => void };
+  route: { params: JourneyDetailsParameters };
+}
+
+/** One journey of the results in full; it follows them as they are refreshed. */
+export const JourneyInfoFutureDetails = ({
+  navigation,
+  route: { params },
+}: JourneyInfoFutureDetailsInputs) => {
+  const formatMessage = useFormatMessage();
+  const { pointToPointService } = useContext(PointToPointContext);
+  const isLoading = useSelector(pointToPointService, (state) => state?.hasTag('loading') ?? false);
+  const journey = useSelector(pointToPointService, (state) =>
+    findJourney(state?.context, params.service),
+  );
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  if (isLoading) {
+    return <ScreenLoading />;
+  }
+  if (!journey) {
+    return <ScreenError />;
+  }
+  const from = params.realtimeJourney.from?.name;
+  const to = params.realtimeJourney.to?.name;
+  const destination = `\n${formatMessage('commonJourneyDetails.to')}${to}`;
+  return (
+    <Screen edges={['top']}>
+      <NavigationHeader
+        multiLine
+        title={
+          <>
+            <Origin>{from}</Origin>
+            {destination}
+          </>
+        }
+        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+        fontSize={16}
+        onGoBackPressed={navigation.goBack}
+        focusRef={header}
+      />
+      <JourneyDetails journey={journey} {...params} />
+    </Screen>
+  );
+};
+
+const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Origin = styled(BaseText)(({ theme }) => ({
+  fontSize: theme.fontSizes.lg,
+  fontWeight: 700,
+}));

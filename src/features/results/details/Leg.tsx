@@ -1,0 +1,123 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { RealTimeClassification, ServiceMode } from '@/config/journeys';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { Journey } from '@/model/journeyPlan/Journey';
+import type { Leg as PlannedLeg } from '@/model/journeyPlan/Leg';
+import type { Service } from '@/model/journeyPlan/Service';
+import { getDuration } from '@/model/live/durations';
+import { Change } from '@/theme/icons/travel';
+import { styled } from '@/theme/styled';
+import { LiveExtras } from './live/LiveExtras';
+import { useLiveLeg } from './live/useLiveLeg';
+import { OtherLegItem } from './OtherLegItem';
+import { getLegMode } from './serviceIcon';
+import { TransferLegItem } from './TransferLegItem';
+import { TransportLeg } from './TransportLeg';
+import { WalkLegItem } from './WalkLegItem';
+
+interface LegInputs {
+  leg: PlannedLeg;
+  /** The journey ends with it. */
+  isEndOfLeg?: boolean;
+  callingPointsScreenName?: Routes;
+  callingPointsId?: string;
+  journeyService: Service;
+  journey: Journey;
+}
+
+/** One leg of a planned journey, with what is known of its train today. */
+export const Leg = ({
+  leg,
+  isEndOfLeg = false,
+  callingPointsScreenName = Routes.HOME_COMMON_JOURNEY_CALLING_POINTS,
+  callingPointsId,
+  journeyService,
+  journey,
+}: LegInputs) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { bulletin, outlook, isLoading } = useLiveLeg(leg);
+  if (isLoading) {
+    return <ScreenLoading size="small" />;
+  }
+
+  const [origin] = leg.origin;
+  const [destination] = leg.destination;
+  const duration = getDuration(
+    origin?.time?.adjustedTime,
+    destination?.time?.adjustedTime,
+    leg.transferTime,
+  );
+  const way = {
+    legId: leg.id,
+    stationNameFrom: origin?.station?.name,
+    stationNameFromCrs: origin?.station?.crs,
+    stationNameTo: destination?.station?.name,
+    stationNameToCrs: destination?.station?.crs,
+  };
+
+  switch (getLegMode(leg)?.toUpperCase()) {
+    case ServiceMode.TRANSFER:
+      return <TransferLegItem {...way} />;
+    case ServiceMode.OTHER:
+      return (
+        <OtherLegItem
+          duration={duration}
+          departingStation={origin?.station}
+          arrivalStation={destination?.station}
+          legId={leg.id}
+        />
+      );
+    case ServiceMode.WALK:
+      return <WalkLegItem {...way} minutes={leg.transferTime} />;
+  }
+
+  const openCallingPoints = () =>
+    navigation.navigate(callingPointsScreenName as string, {
+      leg,
+      serviceId: journeyService.journey.id,
+      departureServiceId: outlook?.serviceId,
+      realtimeClassification: RealTimeClassification.ONTIME,
+      callingPointsId,
+      journeyService,
+    });
+
+  return (
+    <Space>
+      <TransportLeg
+        leg={leg}
+        journey={journey}
+        duration={duration}
+        isEndOfLeg={isEndOfLeg}
+        onCallingPointsPress={openCallingPoints}
+      />
+      <LiveExtras bulletin={bulletin} outlook={outlook} />
+      {!isEndOfLeg && (
+        <ChangeBanner accessible aria-label="change">
+          <Change width={20} height={20} />
+          <ChangeText>{formatMessage('commonJourneyDetails.leg.change')}</ChangeText>
+        </ChangeBanner>
+      )}
+    </Space>
+  );
+};
+
+const Space = styled.View(({ theme }) => ({ rowGap: theme.margins.sm }));
+
+const ChangeBanner = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  padding: theme.paddings.sm,
+  borderRadius: theme.semantic.radius.s,
+  backgroundColor: theme.semantic.background.banner.info,
+}));
+
+const ChangeText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+}));

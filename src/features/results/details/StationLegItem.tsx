@@ -1,0 +1,168 @@
+import { BaseText } from '@/components/text/BaseText';
+import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getLegStationDelay, getTextColorBySeverity } from '@/model/live/delaySeverity';
+import { isUnknownDelay } from '@/model/live/legStatus';
+import type { TimeText } from '@/model/live/records';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { StepFree } from './stepFree/StepFree';
+import { TimeColumn } from './TimeColumn';
+
+interface StationLegItemInputs {
+  stationName?: string;
+  stationCrs?: string;
+  platform?: string;
+  /** "HH:mm", to be struck out; absent on a punctual train. */
+  scheduledTime?: string;
+  actualTime?: string;
+  scheduledTimeRaw?: TimeText;
+  actualTimeRaw?: TimeText;
+  isCancelled?: boolean;
+  classification?: string;
+  realtimeClassification?: RealTimeClassification;
+  stepFreeAccessCoverage?: string;
+  stepFreeAccessNote?: string;
+  isOrigin?: boolean;
+}
+
+/** Where buses stop there is no platform. */
+const withoutPlatform: readonly (string | undefined)[] = [undefined, '', '-', 'BUS'];
+
+/** One end of a ride: when, where and from which platform. */
+export const StationLegItem = ({
+  stationName = '',
+  stationCrs = '',
+  platform,
+  scheduledTime,
+  actualTime,
+  scheduledTimeRaw,
+  actualTimeRaw,
+  isCancelled = false,
+  classification = '',
+  realtimeClassification,
+  stepFreeAccessCoverage,
+  stepFreeAccessNote,
+  isOrigin = false,
+}: StationLegItemInputs) => {
+  const formatMessage = useFormatMessage();
+  const theme = useTheme();
+  const { delay, stationDelaySeverity } = getLegStationDelay(actualTimeRaw, scheduledTimeRaw);
+  const isIndeterminate = isUnknownDelay(realtimeClassification);
+  const shownTime = (isIndeterminate && scheduledTime) || actualTime;
+
+  const describeStatus = () => {
+    if (isIndeterminate) return Classification.DELAYED;
+    if (isCancelled) return formatMessage('liveTab.results.cancelled');
+    return scheduledTime ? delay : classification;
+  };
+  const status = describeStatus();
+  const severity = isIndeterminate ? DelaySeverity.MAJOR : stationDelaySeverity;
+  const colour = getTextColorBySeverity(theme, severity, isCancelled);
+
+  return (
+    <Row>
+      <TimeColumn>
+        {shownTime && (
+          <Time
+            $colour={colour}
+            $isStruck={isCancelled}
+            aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.realTime', {
+              realTime: shownTime,
+            })}
+          >
+            {shownTime}
+          </Time>
+        )}
+        {scheduledTime && !isIndeterminate && (
+          <Scheduled
+            aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.scheduledTime', {
+              hasScheduledTime: true,
+              scheduledTime,
+              classification,
+            })}
+          >
+            {scheduledTime}
+          </Scheduled>
+        )}
+        {status !== '' && <Status $colour={colour}>{status}</Status>}
+      </TimeColumn>
+      <Station>
+        <Name
+          aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.station', {
+            station: `${stationName} ${stationCrs}`,
+            isOrigin,
+          })}
+        >
+          {stationCrs ? `${stationName} (${stationCrs})` : stationName}
+        </Name>
+        {!withoutPlatform.includes(platform) && (
+          <Platform>
+            <PlatformText
+              aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.platform', {
+                platform,
+              })}
+            >
+              {formatMessage('commonJourneyDetails.transportLeg.platform', { platform })}
+            </PlatformText>
+          </Platform>
+        )}
+        <StepFree
+          collapsible
+          accessCoverage={stepFreeAccessCoverage}
+          accessNote={stepFreeAccessNote}
+        />
+      </Station>
+    </Row>
+  );
+};
+
+const Row = styled.View(({ theme }) => ({
+  flex: 1,
+  flexDirection: 'row',
+  columnGap: theme.margins.sm,
+  paddingBottom: theme.paddings.sm,
+}));
+
+const Time = styled(BaseText)<{ $colour: string; $isStruck: boolean }>(
+  ({ theme, $colour, $isStruck }) => ({
+    color: $colour,
+    fontSize: theme.fontSizes.md2,
+    fontWeight: 700,
+    textDecorationLine: $isStruck ? 'line-through' : 'none',
+  }),
+);
+
+const Scheduled = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+  textDecorationLine: 'line-through',
+}));
+
+const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
+  color: $colour,
+  fontSize: theme.fontSizes.sm3,
+}));
+
+const Station = styled.View({ flex: 1 });
+
+const Name = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+}));
+
+const Platform = styled.View(({ theme }) => ({
+  alignSelf: 'flex-start',
+  marginVertical: theme.margins.xxs1,
+  paddingVertical: theme.paddings.xxs,
+  paddingHorizontal: theme.paddings.xs1,
+  borderRadius: theme.semantic.radius.xs,
+  backgroundColor: theme.semantic.background.picker.primary,
+}));
+
+const PlatformText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.sm4,
+  fontWeight: 700,
+}));

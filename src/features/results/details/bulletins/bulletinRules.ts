@@ -1,0 +1,39 @@
+import { BulletinCategory, BulletinSeverity, BulletinType } from '@/config/journeys';
+import type { Bulletin } from '@/model/journeyPlan/Journey';
+import { removeHtmlTags } from '@/services/gateway/removeHtmlTags';
+
+/** Live services send a text alone, too. */
+export type ServiceNotice = string | Bulletin;
+
+export const BULLETING_STRING_MAX_LENGTH = 100;
+export const BULLETING_DESCRIPTION_AS_TITLE_MAX_LENGTH = 60;
+
+/** Cut between words where that is possible. */
+export const shortenBulletin = (
+  text: string,
+  limit = BULLETING_STRING_MAX_LENGTH,
+  separator = ' ',
+) => {
+  if (text.length <= limit) {
+    return text;
+  }
+  const end = text.lastIndexOf(separator, limit);
+  return end < 0 ? text.slice(0, limit) : `${text.slice(0, end)}...`;
+};
+
+export const getBulletinTitle = ({ title, description }: Bulletin) =>
+  removeHtmlTags(title ?? '') ||
+  shortenBulletin(removeHtmlTags(description ?? ''), BULLETING_DESCRIPTION_AS_TITLE_MAX_LENGTH) ||
+  null;
+
+const getAlertType = ({ alert }: Bulletin) =>
+  alert ? BulletinType.ALERT : BulletinType.INFORMATION;
+
+export const getBulletinType = (bulletin: Bulletin): BulletinType =>
+  bulletin.disruption ? BulletinType.DISRUPTION : getAlertType(bulletin);
+
+/** The planner's own grading, which can differ from the marks. */
+export const getJpBulletinType = (bulletin: Bulletin): BulletinType =>
+  bulletin.category === BulletinCategory.DISRUPTION && bulletin.severity === BulletinSeverity.P1
+    ? BulletinType.DISRUPTION
+    : getAlertType(bulletin);

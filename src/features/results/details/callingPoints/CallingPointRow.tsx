@@ -1,0 +1,85 @@
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getCallingPointInformation } from '@/model/live/callingPoints';
+import { getTextColorBySeverity } from '@/model/live/delaySeverity';
+import type { LiveCallingPoint } from '@/model/live/records';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { TimeColumn } from '../TimeColumn';
+
+interface CallingPointRowInputs {
+  stop: LiveCallingPoint;
+  /** Whether the passenger cares when the train leaves, or when it comes. */
+  isDeparture: boolean;
+  /** The passenger gets on or off here. */
+  isOwnStop: boolean;
+}
+
+export const CallingPointRow = ({ stop, isDeparture, isOwnStop }: CallingPointRowInputs) => {
+  const formatMessage = useFormatMessage();
+  const theme = useTheme();
+  const { platform } = stop;
+  const { realTime, scheduledTime, realTimeClassification, severity, isCancelled } =
+    getCallingPointInformation(stop, isDeparture);
+  const colour = getTextColorBySeverity(theme, severity, isCancelled);
+  return (
+    <Row>
+      <TimeColumn>
+        <Time $colour={colour} $isStruck={isCancelled}>
+          {realTime}
+        </Time>
+        {!!scheduledTime && <Scheduled>{scheduledTime}</Scheduled>}
+      </TimeColumn>
+      <Place>
+        <Name $isStrong={isOwnStop}>{stop.locationName}</Name>
+        <Status $colour={colour}>{realTimeClassification}</Status>
+      </Place>
+      {platform && platform !== 'BUS' && (
+        <Platform>
+          {formatMessage('commonJourneysCallingPoints.screen.platform', { platform })}
+        </Platform>
+      )}
+    </Row>
+  );
+};
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  columnGap: theme.margins.sm,
+  paddingVertical: theme.paddings.sm,
+  borderBottomWidth: 1,
+  borderColor: theme.semantic.line.primary,
+}));
+
+const Time = styled(BaseText)<{ $colour: string; $isStruck?: boolean }>(
+  ({ theme, $colour, $isStruck }) => ({
+    color: $colour,
+    fontSize: theme.fontSizes.md2,
+    fontWeight: 700,
+    textDecorationLine: $isStruck ? 'line-through' : 'none',
+  }),
+);
+
+const Scheduled = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+  textDecorationLine: 'line-through',
+}));
+
+const Place = styled.View({ flex: 1 });
+
+const Name = styled(BaseText)<{ $isStrong: boolean }>(({ theme, $isStrong }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: $isStrong ? 700 : 400,
+}));
+
+const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
+  color: $colour,
+  fontSize: theme.fontSizes.sm3,
+}));
+
+const Platform = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.sm4,
+}));

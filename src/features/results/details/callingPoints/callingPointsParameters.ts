@@ -1,0 +1,13 @@
+import type { RealTimeClassification } from '@/config/journeys';
+import type { Leg } from '@/model/journeyPlan/Leg';
+import type { Service } from '@/model/journeyPlan/Service';
+
+export type FutureCallingPointsParameters = {
+  leg: Leg;
+  journeyService: Service;
+  /** Of the train as it runs today, where it is known. */
+  departureServiceId?: string;
+  realtimeClassification?: RealTimeClassification;
+  serviceId?: string;
+  callingPointsId?: string;
+};

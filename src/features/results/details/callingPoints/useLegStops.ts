@@ -1,0 +1,44 @@
+import useSWR from 'swr';
+import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
+import type { StationStop } from '@/model/journeyPlan/StationStop';
+import type { LiveCallingPoint } from '@/model/live/records';
+import type { ServiceTime } from '@/model/ServiceTime';
+import { getCallingPoints } from '@/services/callingPoints';
+import { useDeparturesService } from '../live/useDeparturesService';
+import type { FutureCallingPointsParameters } from './callingPointsParameters';
+
+const toText = (time?: ServiceTime) => (time?.isValid ? time.formatISOForAPI() : undefined);
+
+const toLivePoint = ({ station, platform, cancelled, time }: StationStop): LiveCallingPoint => {
+  const scheduled = toText(time?.getTime(false));
+  const expected = toText(time?.getTime());
+  return {
+    crs: station?.crs,
+    locationName: station?.name,
+    platform,
+    isCancelled: cancelled,
+    isDelayed: time?.delayed,
+    sta: scheduled,
+    std: scheduled,
+    eta: expected,
+    etd: expected,
+  };
+};
+
+/** Where a leg's train calls: as it runs today or, until that is known, as planned. */
+export const useLegStops = ({
+  leg,
+  journeyService,
+  departureServiceId,
+}: FutureCallingPointsParameters) => {
+  const { departureService } = useDeparturesService(departureServiceId, leg.id);
+  const { data: planned, error } = useSWR(
+    ['getCallingPointsFromService', journeyService.journey.callingPoints] as const,
+    ([, link]) => getCallingPoints(link),
+    { refreshInterval: JOURNEYS_UPDATE_DELAY_MS },
+  );
+  return {
+    stops: departureService?.locations ?? planned?.route[leg.id ?? '']?.map(toLivePoint),
+    isFailed: Boolean(error),
+  };
+};

@@ -1,0 +1,29 @@
+import type { Leg } from '@/model/journeyPlan/Leg';
+import type { LiveCallingPoint, TimeText } from '@/model/live/records';
+import { ServiceTime } from '@/model/ServiceTime';
+import { useDeparturesService } from './useDeparturesService';
+import { useServiceOutlook } from './useServiceOutlook';
+
+/** London's time as the outlook is asked for it; empty while there is none. */
+const toUtcText = (time: TimeText) => {
+  const moment = time ? new ServiceTime(time) : undefined;
+  return moment?.isValid ? moment.getISOString() : '';
+};
+
+const findStop = (stops: readonly LiveCallingPoint[] | undefined, crs: string | undefined) =>
+  stops?.filter((stop) => stop.crs === crs).at(-1);
+
+/** How the train of a planned leg runs today, and how full and well equipped it is. */
+export const useLiveLeg = ({ id, origin, destination, serviceDetails }: Leg) => {
+  const from = origin[0]?.station?.crs;
+  const to = destination[0]?.station?.crs;
+  const { departureService } = useDeparturesService(serviceDetails?.trainRid, id, true, false);
+  const { data, loading } = useServiceOutlook(
+    from,
+    to,
+    toUtcText(findStop(departureService?.locations, from)?.std),
+    toUtcText(findStop(departureService?.locations, to)?.sta),
+    id,
+  );
+  return { bulletin: departureService?.bulletin, outlook: data, isLoading: loading };
+};

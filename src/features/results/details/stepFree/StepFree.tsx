@@ -1,0 +1,93 @@
+import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
+import { Collapsible } from '@/components/tabs/Collapsible';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getStepFree } from '@/model/live/facilities';
+import type { StepFreeAccessCoverage } from '@/model/live/records';
+import { icons } from '@/theme/icons/icons';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { StepFreeModal } from './StepFreeModal';
+
+interface StepFreeInputs {
+  /** Any value that is not known counts as no access, none at all draws nothing. */
+  accessCoverage?: string;
+  /** HTML, shown in the collapsible form. */
+  accessNote?: string;
+  showDescription?: boolean;
+  collapsible?: boolean;
+  small?: boolean;
+}
+
+/** How a station or a whole journey can be travelled without steps. */
+export const StepFree = ({
+  accessCoverage,
+  accessNote,
+  showDescription = false,
+  collapsible = false,
+  small = false,
+}: StepFreeInputs) => {
+  const formatMessage = useFormatMessage();
+  const { fontSizes, semantic } = useTheme();
+  if (!accessCoverage) {
+    return null;
+  }
+  const { stepFreeKey, stepFreeIcon } = getStepFree(accessCoverage as StepFreeAccessCoverage);
+  const Icon = icons[stepFreeIcon];
+  const label = formatMessage(`stepFree.${stepFreeKey}.label`);
+
+  if (collapsible) {
+    return (
+      <Collapsible
+        heading={label}
+        icon={<Icon width={25} height={25} />}
+        hasBorders={false}
+        centerHeading={false}
+        leftHeading
+        leftIcon
+        responsiveHeading
+        transparentBackground
+      >
+        <HTMLRenderer
+          source={accessNote}
+          baseFontStyle={{ fontSize: fontSizes.sm4, color: semantic.text.primary }}
+        />
+      </Collapsible>
+    );
+  }
+  const size = small ? 25 : 28;
+  if (!showDescription) {
+    return <Icon width={size} height={size} aria-label={label} />;
+  }
+  return (
+    <Row>
+      <Icon width={size} height={size} />
+      <Texts>
+        <Text>{`${label}. `}</Text>
+        <StepFreeModal>
+          <Link>{formatMessage('commonJourneyDetails.zareDeveze.cta')}</Link>
+        </StepFreeModal>
+      </Texts>
+    </Row>
+  );
+};
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+}));
+
+const Texts = styled.View({ flex: 1, flexDirection: 'row', flexWrap: 'wrap' });
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Link = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+  textDecorationLine: 'underline',
+}));

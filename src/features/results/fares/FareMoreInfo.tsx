@@ -1,0 +1,144 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useRef } from 'react';
+import type { View } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { useConfig } from '@/config/Config';
+import type { Routes } from '@/config/routes';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getFormattedPrice } from '@/model/price';
+import { styled } from '@/theme/styled';
+import { BoldText, PriceRow, SecondaryText, Section, Text } from './conditionsLayout';
+import { FareMoreInfoDetails } from './FareMoreInfoDetails';
+import { getRestrictionsPage, isFirstClassFare } from './fareConditions';
+import type { DescribedFare } from './fareParameters';
+import { PageLink } from './PageLink';
+import { ValidDates } from './ValidDates';
+
+const getRefundMessage = ({ ticketType }: DescribedFare) => {
+  if (ticketType?.isSeason) return 'tickettype.refundInfo.season';
+  return ticketType?.isAdvance ? 'tickettype.refundInfo.day.advanced' : 'tickettype.refundInfo.day';
+};
+
+interface TitledInputs extends PropsWithChildren {
+  title: string;
+}
+
+const Titled = ({ title, children }: TitledInputs) => (
+  <Section>
+    <BoldText>{title}</BoldText>
+    {children}
+  </Section>
+);
+
+interface FareMoreInfoInputs {
+  route: Pick<RouteProp<PlanParameters, typeof Routes.FARE_MORE_INFO>, 'params'>;
+}
+
+/** The conditions of a fare. */
+export const FareMoreInfo = ({ route }: FareMoreInfoInputs) => {
+  const { fare, returnFare, overallPrice } = route.params;
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const config = useConfig();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  const { ticketType, outwardValidity, returnValidity, alternateOrigins, alternateDestinations } =
+    fare;
+  const classMessage = isFirstClassFare(fare)
+    ? 'moreInfoScreen.firstClass'
+    : 'moreInfoScreen.standard';
+  const className = ticketType?.isSeason ? '' : formatMessage(classMessage);
+  const fareName = `${className}${ticketType?.name ?? ''}`;
+  const description = formatMessage(asMessageId(`tickettype.${ticketType?.code}`), undefined, '');
+  const restrictions = getRestrictionsPage(fare);
+  const isKnown = (mayBreak?: boolean | null) => typeof mayBreak === 'boolean';
+  const describeBreak = (isAllowed?: boolean | null) =>
+    formatMessage('moreInfoScreen.journeyBreak', { isAllowed });
+
+  return (
+    <DefaultSafeAreaView>
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('moreInfoScreen.title')}
+        titleSRLabel={formatMessage('moreInfoScreen.title.sr')}
+        onGoBackPressed={navigation.goBack}
+      />
+      <Page>
+        <Card>
+          <PriceRow>
+            <Name>{fareName}</Name>
+            <Name>{getFormattedPrice(overallPrice ?? fare.totalPrice)}</Name>
+          </PriceRow>
+          {description !== '' && <Text>{description}</Text>}
+          <SecondaryText>
+            {formatMessage(getRefundMessage(fare), {
+              adminFee: config.refundAdvancedTicketAdminFee,
+              maxAdminFee: config.refundTicketMaximumAdminFee,
+            })}
+          </SecondaryText>
+          <FareMoreInfoDetails fare={fare} />
+          {returnFare && <FareMoreInfoDetails fare={returnFare} isReturnJourney />}
+          <Titled title={formatMessage('moreInfoScreen.validDatesTitle')}>
+            <ValidDates outward={outwardValidity} back={returnValidity} />
+          </Titled>
+          {isKnown(outwardValidity?.break) && (
+            <Titled title={formatMessage('moreInfoScreen.journeyBreak.title')}>
+              <Text>{formatMessage('moreInfoScreen.outward')}</Text>
+              <SecondaryText>{describeBreak(outwardValidity?.break)}</SecondaryText>
+              {isKnown(returnValidity?.break) && (
+                <>
+                  <Text>{formatMessage('moreInfoScreen.return')}</Text>
+                  <SecondaryText>{describeBreak(returnValidity?.break)}</SecondaryText>
+                </>
+              )}
+            </Titled>
+          )}
+          {(
+            [
+              ['moreInfoScreen.validFrom.title', alternateOrigins],
+              ['moreInfoScreen.validTo.title', alternateDestinations],
+            ] as const
+          ).map(
+            ([title, stations]) =>
+              Boolean(stations?.length) && (
+                <Titled key={title} title={formatMessage(title)}>
+                  <Text>{formatMessage('moreInfoScreen.ticketValidity.title')}</Text>
+                  {stations?.map(({ name }) => (
+                    <SecondaryText key={name}>{name}</SecondaryText>
+                  ))}
+                </Titled>
+              ),
+          )}
+          {restrictions && (
+            <Section>
+              <PageLink
+                label={formatMessage('moreInfoScreen.showRestrictions')}
+                url={restrictions}
+              />
+            </Section>
+          )}
+        </Card>
+      </Page>
+    </DefaultSafeAreaView>
+  );
+};
+
+const Page = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });
+
+const Card = styled.View(({ theme }) => ({
+  gap: theme.margins.sm2,
+  padding: theme.paddings.md,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.secondary,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const Name = styled(BoldText)(({ theme }) => ({ fontSize: theme.fontSizes.md1 }));

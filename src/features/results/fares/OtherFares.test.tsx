@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react';
+import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
+import { showInPlanStack } from '../cards/showInPlanStack';
+import { OtherFares } from './OtherFares';
+
+const service = aService({
+  fares: {
+    singles: [aFare({ totalPrice: 825, originalTotalPrice: 1250 })],
+    returns: [aReturnFare()],
+  },
+});
+const page = (parameters: object = {}) => (
+  <OtherFares route={{ params: { service, fares: service.fares, ...parameters } }} />
+);
+const single = 'Anytime Day Single. . Discounted price £8.25, original price £12.50.';
+
+test('a single is ordered once, on the fare that was pressed', async () => {
+  const { press, order, chosen } = await showInPlanStack(page());
+  expect(screen.getByRole('button', { name: `${single} Tap to add to basket.` })).toBeTruthy();
+  await press(/^Anytime Day Return\./);
+  await press(/^Anytime Day Return\./);
+  expect(order).toHaveBeenCalledTimes(1);
+  expect(chosen().outboundService).toMatchObject({
+    fare: { totalPrice: 2200 },
+    journey: service.journey,
+  });
+});
+
+test('pressed twice, the way out is not taken for the way back', async () => {
+  const { press, order, chosen, state } = await showInPlanStack(
+    page({ cheapestInwardPrice: 900 }),
+    { isReturn: true },
+  );
+  const name = `${single} Total price for both journeys £17.25. Tap to add to basket.`;
+  await press(name);
+  await press(name);
+  expect(state()).toEqual({ return: 'inwardServicesReady' });
+  expect(chosen().outboundService?.fare?.totalPrice).toBe(825);
+  expect(order).not.toHaveBeenCalled();
+});
+
+test('the way back is offered on singles alone', async () => {
+  const selectedOutwardFare = aFare();
+  const { press, order, chosen } = await showInPlanStack(page({ selectedOutwardFare }), {
+    isReturn: true,
+    outboundService: { fare: selectedOutwardFare, journey: aJourney() },
+  });
+  expect(screen.queryByRole('button', { name: /Return/ })).toBeNull();
+  expect(screen.getByText('Total £20.75')).toBeTruthy();
+  await press(/^Anytime Day Single/);
+  expect(order).toHaveBeenCalledTimes(1);
+  expect(chosen().returnService).toMatchObject({ fare: { totalPrice: 825 } });
+});
+
+test('first class may have no fares', async () => {
+  const { press } = await showInPlanStack(page());
+  await press(/^First class/);
+  expect(screen.getByText('There are no First class tickets for this service')).toBeTruthy();
+});

@@ -1,0 +1,40 @@
+import { BaseText } from '@/components/text/BaseText';
+import { getPriceUtil } from '@/model/price';
+import { Cart } from '@/theme/icons/payment';
+import { Return } from '@/theme/icons/tickets';
+import { styled } from '@/theme/styled';
+
+interface OverallPriceInputs {
+  /** Stands before the price. */
+  label: string;
+  /** Pence for both ways. */
+  price: number;
+  /** Both fares are known, and not only the one for the way out. */
+  isTotal: boolean;
+}
+
+/** What the way out and the way back cost together. */
+export const OverallPrice = ({ label, price, isTotal }: OverallPriceInputs) => (
+  <Row>
+    {isTotal ? <Cart width={14} height={14} /> : <QuarterTurned width={16} height={16} />}
+    <Text>{`${label.trimEnd()} £${getPriceUtil(price)}`}</Text>
+  </Row>
+);
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  alignSelf: 'flex-end',
+  justifyContent: 'flex-end',
+  gap: theme.margins.xxs2,
+  marginTop: theme.margins.xs,
+}));
+
+const QuarterTurned = styled(Return)({ transform: [{ rotate: '90deg' }] });
+
+const Text = styled(BaseText)(({ theme }) => ({
+  flexShrink: 1,
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm3,
+  textAlign: 'right',
+}));

@@ -1,0 +1,81 @@
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getFormattedPrice } from '@/model/price';
+import { TicketFilled } from '@/theme/icons/tickets';
+import { OysterCardImage } from '@/theme/pictures/pictures';
+import { styled } from '@/theme/styled';
+import { CheapestBadge } from './CheapestBadge';
+import { BoldText, Text } from './conditionsLayout';
+
+interface PayAsYouGoComparisonInputs {
+  /** Pence. */
+  oysterPrice?: number;
+  ticketPrice?: number;
+}
+
+/** The price of the journey with and without a ticket. */
+export const PayAsYouGoComparison = ({ oysterPrice, ticketPrice }: PayAsYouGoComparisonInputs) => {
+  const formatMessage = useFormatMessage();
+  const price = getFormattedPrice(oysterPrice);
+  return (
+    <>
+      <BoldText>{formatMessage('planScreen.results.oyster.journeyPrice', { price })}</BoldText>
+      <Tiles>
+        <OysterTile>
+          <OysterCardImage style={{ width: 64, height: 24 }} />
+          <WhiteText>{formatMessage('planScreen.results.oyster.oysterOption')}</WhiteText>
+          <WhitePrice>{price}</WhitePrice>
+          <CheapestBadge />
+        </OysterTile>
+        <TicketTile>
+          <TicketFilled width={31} height={31} />
+          <TicketText>{formatMessage('planScreen.results.oyster.ticketOption')}</TicketText>
+          <TicketText>
+            {formatMessage('planScreen.results.oyster.ticketOption.from')}
+            <Price>{getFormattedPrice(ticketPrice)}</Price>
+          </TicketText>
+        </TicketTile>
+      </Tiles>
+    </>
+  );
+};
+
+const Tiles = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  gap: theme.margins.sm,
+  marginTop: theme.margins.sm,
+}));
+
+const Tile = styled.View(({ theme }) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.margins.xs3,
+  padding: theme.paddings.sm2,
+  paddingTop: theme.paddings.lg,
+  borderRadius: theme.semantic.radius.m,
+}));
+
+const OysterTile = styled(Tile)(({ theme }) => ({
+  backgroundColor: theme.semantic.background.banner.oyster,
+}));
+
+const TicketTile = styled(Tile)(({ theme }) => ({
+  borderWidth: 1,
+  borderColor: theme.semantic.border.primary,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const TicketText = styled(Text)({ textAlign: 'center' });
+
+const Price = styled(BaseText)(({ theme }) => ({
+  fontSize: theme.fontSizes.lg5,
+  fontWeight: 700,
+}));
+
+const WhiteText = styled(BoldText)(({ theme }) => ({
+  color: theme.semantic.text.white,
+  textAlign: 'center',
+}));
+
+const WhitePrice = styled(Price)(({ theme }) => ({ color: theme.semantic.text.white }));

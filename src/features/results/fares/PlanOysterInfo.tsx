@@ -1,0 +1,108 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { PayAsYouGoUrls } from '@/config/payAsYouGo';
+import type { Routes } from '@/config/routes';
+import { BasketButton } from '@/features/planner/BasketButton';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { QuestionCircle, Tick } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { Text } from './conditionsLayout';
+import { PageLink } from './PageLink';
+import { PayAsYouGoComparison } from './PayAsYouGoComparison';
+
+const contactlessBenefits = [1, 2, 3, 4] as const;
+const oysterBenefits = [1, 2, 3, 4, 5] as const;
+
+interface PlanOysterInfoInputs {
+  route: Pick<RouteProp<PlanParameters, typeof Routes.PLAN_OYSTER_INFO>, 'params'>;
+}
+
+/** How to travel without buying a ticket, and what that costs where it is cheaper. */
+export const PlanOysterInfo = ({ route }: PlanOysterInfoInputs) => {
+  const { oysterPrice, ticketPrice, isSeason } = route.params ?? {};
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  return (
+    <DefaultSafeAreaView>
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('planScreen.results.oyster.title')}
+        titleSRLabel={formatMessage('planScreen.results.oyster.title.sr')}
+        onGoBackPressed={navigation.goBack}
+        rightSection={<BasketButton />}
+      />
+      <Page>
+        <Text>{formatMessage('planScreen.results.oyster.description')}</Text>
+        {Boolean(oysterPrice) && Boolean(ticketPrice) && !isSeason && (
+          <PayAsYouGoComparison oysterPrice={oysterPrice} ticketPrice={ticketPrice} />
+        )}
+        <Heading>{formatMessage('planScreen.results.oyster.contactless')}</Heading>
+        <PageLink
+          label={formatMessage('planScreen.results.oyster.contactless.sub').trim()}
+          url={PayAsYouGoUrls.CONTACTLESS}
+          icon={<QuestionCircle width={17} height={17} />}
+        />
+        {contactlessBenefits.map((number) => (
+          <Benefit key={number}>
+            <Tick width={20} height={20} />
+            <BenefitText>
+              {formatMessage(`planScreen.results.oyster.benefits.contactless.${number}`)}
+              {number === 4 && (
+                <SideNote>
+                  {formatMessage('planScreen.results.oyster.benefits.contactless.4.sidenote')}
+                </SideNote>
+              )}
+            </BenefitText>
+          </Benefit>
+        ))}
+        <Heading>{formatMessage('planScreen.results.oyster.oyster')}</Heading>
+        <PageLink
+          label={formatMessage('planScreen.results.oyster.oyster.sub').trim()}
+          url={PayAsYouGoUrls.OYSTER}
+          icon={<QuestionCircle width={17} height={17} />}
+        />
+        {oysterBenefits.map((number) => (
+          <Benefit key={number}>
+            <Tick width={20} height={20} />
+            <BenefitText>
+              {formatMessage(`planScreen.results.oyster.benefits.oyster.${number}`)}
+            </BenefitText>
+          </Benefit>
+        ))}
+      </Page>
+    </DefaultSafeAreaView>
+  );
+};
+
+const Page = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.margins.sm, padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });
+
+const Heading = styled(BaseText).attrs(() => ({ role: 'heading' as const }))(({ theme }) => ({
+  marginTop: theme.margins.sm,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md4,
+  fontWeight: 700,
+}));
+
+const Benefit = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'flex-start',
+  gap: theme.margins.xs3,
+}));
+
+const BenefitText = styled(Text)({ flex: 1 });
+
+const SideNote = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm3,
+}));

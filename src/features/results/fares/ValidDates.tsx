@@ -1,0 +1,45 @@
+import { JP_SEASON_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { FareValidity } from '@/model/journeyPlan/Fare';
+import { styled } from '@/theme/styled';
+import { SecondaryText, Text } from './conditionsLayout';
+import { formatValidityDate } from './fareConditions';
+
+interface ValidDatesInputs {
+  outward?: FareValidity;
+  back?: FareValidity;
+}
+
+/** On which days the fare may be used. */
+export const ValidDates = ({ outward, back }: ValidDatesInputs) => {
+  const formatMessage = useFormatMessage();
+  const format = (date?: string) => formatValidityDate(date, JP_SEASON_TICKET_DATE_FORMAT);
+  const outwardDate = format(outward?.from);
+  const backDates = [...new Set([format(back?.from), format(back?.until)])].filter(Boolean);
+
+  return (
+    <Lines>
+      {outwardDate !== '' && (
+        <Line>
+          <Text>{formatMessage('moreInfoScreen.outbound')}</Text>
+          <SecondaryText>{outwardDate}</SecondaryText>
+        </Line>
+      )}
+      {format(back?.from) !== '' && (
+        <Line>
+          <Text>{formatMessage('moreInfoScreen.return')}</Text>
+          <SecondaryText>{backDates.join(' - ')}</SecondaryText>
+        </Line>
+      )}
+    </Lines>
+  );
+};
+
+const Lines = styled.View(({ theme }) => ({ gap: theme.margins.xs }));
+
+const Line = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  columnGap: theme.margins.sm,
+}));

@@ -1,0 +1,31 @@
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+
+/* The texts of the fare's conditions. */
+
+export const Text = styled(BaseText)(({ theme }) => ({
+  flexShrink: 1,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.sm5,
+}));
+
+export const BoldText = styled(Text)({ fontWeight: 700 });
+
+export const SecondaryText = styled(Text)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+}));
+
+/** A name at the left, a price at the right. */
+export const PriceRow = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  alignItems: 'baseline',
+  gap: theme.margins.sm,
+}));
+
+export const Section = styled.View(({ theme }) => ({
+  gap: theme.margins.xs,
+  paddingTop: theme.paddings.sm2,
+  borderTopWidth: 1,
+  borderColor: theme.semantic.line.primary,
+}));

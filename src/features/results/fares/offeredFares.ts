@@ -1,0 +1,39 @@
+import type { Fare } from '@/model/journeyPlan/Fare';
+import type { Fares } from '@/model/journeyPlan/Fares';
+import { calculateFare, type FareContext } from './calculateFare';
+
+const isOpenReturn = ({ ticketType }: Fare) =>
+  ticketType?.isReturn === true && ticketType.name?.toLowerCase().includes('open return') === true;
+
+/** Whether a fare may be chosen now: with the way out chosen, a return search needs a single back. */
+export const isFareComptabile = (
+  fare: Fare,
+  hasOutwardSelection: boolean,
+  isReturn: boolean,
+  isOpenReturnAllowed = false,
+) => {
+  if (!isOpenReturnAllowed && isOpenReturn(fare)) return false;
+  if (!hasOutwardSelection) return true;
+  return fare.isReturn() !== isReturn;
+};
+
+const getSortingPrice = (fare: Fare, context: FareContext) =>
+  (context.isReturn ? calculateFare({ ...context, fare }).overallPrice : fare.totalPrice) ??
+  Number.POSITIVE_INFINITY;
+
+/** The fares of one class that may be chosen now, the cheapest first. */
+export const getOfferedFares = (fares: Fares, isFirstClass: boolean, context: FareContext) => {
+  const { selectedOutwardFare, isReturn } = context;
+  const hasOutwardSelection = selectedOutwardFare !== undefined;
+  const isOpenReturnAllowed = selectedOutwardFare?.isReturn() === false;
+  return fares
+    .getAllFares()
+    .filter(
+      (fare) =>
+        fare.isFirstClass() === isFirstClass &&
+        isFareComptabile(fare, hasOutwardSelection, isReturn, isOpenReturnAllowed),
+    )
+    .map((fare) => ({ fare, price: getSortingPrice(fare, context) }))
+    .sort((a, b) => (a.price === b.price ? 0 : a.price - b.price))
+    .map(({ fare }) => fare);
+};

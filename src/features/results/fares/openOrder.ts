@@ -1,0 +1,11 @@
+import { getOrderState } from '@/features/order/orderSlice';
+import { getSession } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+
+/** The order that a chosen fare joins, if one is open, and who buys, as they stand now. */
+export const getOrderDetails = () => {
+  const state = store.getState();
+  const { orderId, deviceToken } = getOrderState(state);
+  const { customerId, email } = getSession(state);
+  return { orderId, deviceToken, customerId, email };
+};

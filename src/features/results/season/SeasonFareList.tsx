@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { styled } from '@/theme/styled';
+import { SeasonServiceCard } from './SeasonServiceCard';
+import type { SeasonTicket } from './SeasonTicket';
+
+interface SeasonFareListInputs {
+  fares: readonly SeasonTicket[];
+  handleAddToBasket: (fare: SeasonTicket, index: number, isFirstClass: boolean) => void;
+  /** Shown in place of an empty list. */
+  noResults: ReactElement;
+  paddingBottom: number;
+}
+
+/** The fares of one kind of season ticket, to buy one of. */
+export const SeasonFareList = ({
+  fares,
+  handleAddToBasket,
+  noResults,
+  paddingBottom,
+}: SeasonFareListInputs) => (
+  <List
+    data={fares}
+    keyExtractor={({ id }, index) => id ?? `${index}`}
+    renderItem={({ item, index }) => (
+      <SeasonServiceCard
+        fare={item}
+        index={index}
+        isFirstClassEnabled
+        handleAddToBasket={handleAddToBasket}
+      />
+    )}
+    ListEmptyComponent={noResults}
+    $paddingBottom={paddingBottom}
+  />
+);
+
+const List = styled.FlatList.attrs<{ $paddingBottom: number }>(({ theme, $paddingBottom }) => ({
+  contentContainerStyle: { padding: theme.paddings.md, paddingBottom: $paddingBottom },
+}))<{ $paddingBottom: number }>({ flex: 1 });

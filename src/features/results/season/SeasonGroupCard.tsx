@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { JPResultsType } from '@/config/seasonTickets';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getFormattedPrice } from '@/model/price';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { SeasonTicket } from './SeasonTicket';
+import {
+  LowestPrice,
+  PerDay,
+  SeasonCard,
+  SeasonRow,
+  SeasonTitle,
+  Text,
+  writeDay,
+} from './seasonElements';
+
+interface SeasonGroupCardInputs {
+  /** The group's name. */
+  ticketType: string;
+  /** The cheapest of the group; a group without one only says that there is none. */
+  fare?: SeasonTicket;
+  onSelect?: () => void;
+  /** Stands under what is pressed to open the group. */
+  children?: ReactNode;
+}
+
+/** One kind of season ticket, with what it costs at least. */
+export const SeasonGroupCard = ({
+  ticketType,
+  fare,
+  onSelect,
+  children,
+}: SeasonGroupCardInputs) => {
+  const formatMessage = useFormatMessage();
+  const { background } = useTheme().semantic;
+  const isFlexi = ticketType === JPResultsType.FS;
+  const passes = isFlexi ? formatMessage('planScreen.results.season.passesText') : '';
+  const notAvailable = isFlexi && !fare && formatMessage('planScreen.results.noFlexiDescription');
+  const until = fare?.outwardValidity?.until;
+  const costPerDay = fare?.bestValueInfo?.costPerDay;
+
+  const label = notAvailable
+    ? `${notAvailable}. ${passes}`
+    : formatMessage('planScreen.results.seasonGroupCard.accessibilityLabel', {
+        ticketType,
+        price: fare && getFormattedPrice(fare.totalPrice),
+        validUntil: until && writeDay(until, 'cccc d LLLL yyyy'),
+        pricePerDay: fare && getFormattedPrice(costPerDay),
+        flexiAdditionalText: passes,
+      });
+
+  return (
+    <SeasonCard>
+      <Choice role="button" aria-label={label} disabled={!fare} onPress={onSelect}>
+        <SeasonRow>
+          <SeasonTitle numberOfLines={1}>{ticketType}</SeasonTitle>
+          {fare && <LowestPrice price={fare.totalPrice} />}
+        </SeasonRow>
+        {fare && (
+          <SeasonRow>
+            {until && (
+              <Text>
+                {formatMessage('planScreen.results.season.validUntil')} {writeDay(until)}
+              </Text>
+            )}
+            <PerDay price={costPerDay} color={background.badge.info} />
+          </SeasonRow>
+        )}
+        {notAvailable && <Text>{notAvailable}</Text>}
+        {isFlexi && <Text>{passes}</Text>}
+      </Choice>
+      {children}
+    </SeasonCard>
+  );
+};
+
+const Choice = styled.Pressable(({ theme }) => ({ gap: theme.margins.sm }));

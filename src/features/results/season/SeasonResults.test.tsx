@@ -1,0 +1,262 @@
+import {
+  NavigationContainer,
+  type NavigationProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, configure, render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { addDays, format, startOfDay } from 'date-fns';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { SWRConfig } from 'swr';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { createAppStore } from '@/app/store';
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
+import * as planner from '@/features/planner/journeyPlannerOperations';
+import { getNowDate } from '@/model/londonTime';
+import { getFormattedPrice } from '@/model/price';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { navigationReference } from '@/services/navigation';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { type Backend, startBackend } from '../../../../backend/server';
+import { requireStation } from '../../../../backend/world/stations';
+import { getMaxDateForCustomLength } from './CustomSeasonResults';
+import { SeasonResults } from './SeasonResults';
+
+// Looking for roles takes its time on a busy machine.
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Stack = createNativeStackNavigator();
+const Named = () => <Text>{useRoute().name}</Text>;
+
+const Results = () => (
+  <SeasonResults navigation={useNavigation<NavigationProp<PlanParameters>>()} route={{}} />
+);
+
+let backend: Backend;
+let post: jest.SpyInstance;
+beforeAll(async () => {
+  backend = await startBackend();
+  jest.replaceProperty(Config, 'apiUrl', backend.url);
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  post = jest.spyOn(apiGateway, 'post');
+});
+beforeEach(() => post.mockClear());
+afterEach(() => backend.faults.clear());
+afterAll(() => backend.close());
+
+const start = startOfDay(addDays(getNowDate(), 1));
+
+const open = async (from = 'AFK', to = 'LON', demographic = 'Adult') => {
+  const store = createAppStore();
+  store.dispatch(planner.setStationFrom(requireStation(from)));
+  store.dispatch(planner.setStationTo(requireStation(to)));
+  store.dispatch(planner.setSeasonFlexiStartDate({ selectedDate: start }));
+  store.dispatch(planner.setSeasonFlexiDemographic(demographic));
+  render(
+    <SWRConfig value={{ provider: () => new Map(), dedupingInterval: 0 }}>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationReference}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={Routes.PLAN_JOURNEY_PLANNER} component={Named} />
+            <Stack.Screen name={Routes.PLAN_RESULTS} component={Results} />
+            <Stack.Screen name={Routes.PLAN_DELIVERY} component={Named} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </SWRConfig>,
+  );
+  await act(async () => navigationReference.navigate(Routes.PLAN_RESULTS as never));
+  const user = userEvent.setup({ delay: null });
+  const press = async (name: RegExp | string) =>
+    user.click(await screen.findByRole('button', { name }));
+  return { store, user, press };
+};
+
+const searches = () =>
+  post.mock.calls.filter(([path]) => path === '/jp/season-tickets').map(([, body]) => body);
+const orders = () => post.mock.calls.filter(([path]) => path.startsWith('/orders'));
+const openRoute = () => navigationReference.getCurrentRoute();
+const groups = () =>
+  screen
+    .getAllByRole('button', { name: /ticket, from £|not available/ })
+    .map((card) => card.getAttribute('aria-label')?.split(' ticket')[0]);
+
+it('shows each kind of season with its lowest price, and the fares of the one that is pressed', async () => {
+  const { press } = await open();
+  await screen.findByRole('button', { name: /^Weekly Season ticket, from £/ });
+  expect(groups()).toEqual(['Weekly Season', 'Flexi Season', 'Monthly Season', 'Annual Season']);
+  expect(searches()).toMatchObject([
+    {
+      startDate: format(start, 'yyyy-MM-dd'),
+      duration: ['FLEXI', 'P7D', 'P1M', 'P12M', 'P1M1D'],
+    },
+  ]);
+
+  await press(/^Monthly Season/);
+  await screen.findByRole('button', { name: /^Standard ticket\. £/ });
+  screen.getByRole('button', { name: /^First class ticket\. £/ });
+  screen.getByRole('button', { name: /^Ashford .* to London .*\. Valid from / });
+
+  await press('Navigate back');
+  await screen.findByRole('button', { name: /^Weekly Season/ });
+  await press('Navigate back');
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_JOURNEY_PLANNER));
+});
+
+it.each([
+  ['a child', 'AFK', 'LON', 'Child', ['Weekly Season', 'Monthly Season', 'Annual Season']],
+  [
+    'a journey inside London',
+    'CHX',
+    'LBG',
+    'Adult',
+    ['Weekly Season', 'Monthly Season', 'Annual Season', 'Flexi Season'],
+  ],
+])('has no flexi season for %s', async (_who, from, to, demographic, expected) => {
+  await open(from, to, demographic);
+  await screen.findByRole('button', { name: /^Weekly/ });
+  expect(groups()).toEqual(expected);
+});
+
+it('calls a first-class season by its class, also without a standard one beside it', async () => {
+  const ticketType = { code: 'PSF', name: 'First', isFirstClass: true };
+  const outwardValidity = { period: { months: 1 } };
+  const result = [{ id: '1', totalPrice: 60000, ticketType, outwardValidity }];
+  backend.faults.add({ path: '/jp/season-tickets', body: { result } });
+  const { press } = await open();
+  await press(/^Monthly Season/);
+  await screen.findByRole('button', { name: /^First class ticket\. £600\.00/ });
+  expect(screen.queryByRole('button', { name: /^Standard/ })).toBeNull();
+});
+
+it('searches for the length that the customer chooses, as often as it is chosen', async () => {
+  const { press, user } = await open();
+  const choose = async (trigger: RegExp | string) => {
+    await user.click(await screen.findByRole('link', { name: trigger }));
+    await user.click(screen.getByText('Confirm'));
+  };
+  await choose(/^Custom Season\. Select an end date/);
+  await press(/^Custom Season ticket, from £/);
+  await screen.findByText('1 Month 1 Day');
+  await press('Navigate back');
+  await choose('Change end date');
+  await waitFor(() => expect(searches()).toHaveLength(3));
+  expect(searches().slice(1)).toEqual(
+    Array(2).fill(
+      expect.objectContaining({
+        duration: ['P1M1D'],
+        travelBehaviour: { daysPerWeek: 5, forMonths: 1, forDays: (1 / 7) * 5, forWeeks: 0 },
+      }),
+    ),
+  );
+});
+
+it('lets a custom season end within ten months and twelve days', () =>
+  expect(getMaxDateForCustomLength(new Date(2026, 0, 10))).toEqual(new Date(2026, 10, 21)));
+
+it('works out the costs per day for the days on which the customer travels', async () => {
+  const { store, press } = await open();
+  const openDays = () => press('Update traveling days per week');
+  await openDays();
+  await press(/^Decrease number of travelling days/);
+  await press('Return to the form');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(store.getState().journeyPlanner.seasonFlexiTicket.daysPerWeek).toBe(5);
+
+  await openDays();
+  await press(/^Decrease number of travelling days .*is 4$/);
+  await press('Save');
+  await screen.findByText(/traveling 3 days a week/);
+  expect(searches().map(({ travelBehaviour }) => travelBehaviour.daysPerWeek)).toEqual([5, 3]);
+});
+
+it('buys once however often it is pressed, then adds to the order that is open', async () => {
+  const recordTicket = jest.spyOn(useAnalytics(), 'logFBEventAddTicketToBasket');
+  const { store, user, press } = await open();
+  await press(/^Annual Season/);
+  const first = await screen.findByRole('button', { name: /^First class ticket/ });
+  const standard = screen.getByRole('button', { name: /^Standard ticket/ });
+  backend.faults.add({ path: '/orders', delayMs: 500 });
+  await user.click(first);
+  await user.click(standard);
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
+
+  const { orderId, deviceToken, trips, totalPrice } = store.getState().order;
+  expect(orders()).toHaveLength(1);
+  expect(openRoute()?.params).toEqual({ orderId, deviceToken });
+  expect(trips).toHaveLength(1);
+  expect(first.getAttribute('aria-label')).toContain(getFormattedPrice(totalPrice));
+  expect(store.getState().basket).toMatchObject({ hasJustAddedToBasket: true, orderId: null });
+
+  const { value, ...record } = recordTicket.mock.calls[0]?.[0] ?? {};
+  expect(recordTicket).toHaveBeenCalledTimes(1);
+  expect(standard.getAttribute('aria-label')).toContain(getFormattedPrice(Number(value)));
+  expect(record).toEqual({
+    origin: 'Ashford International',
+    destination: 'London Terminals',
+    ticketType: 'Annual Season',
+    adults: 1,
+    children: 0,
+    departureDate: format(start, 'yyyy-MM-dd'),
+    seasonTicketLength: 'months 12',
+  });
+
+  await act(async () => navigationReference.goBack());
+  await press(/^Standard ticket/);
+  await waitFor(() => expect(store.getState().order.trips).toHaveLength(2));
+  expect(store.getState().order.orderId).toBe(orderId);
+});
+
+it.each([
+  ['there is no network', { drop: true }, 'There was an error with the network'],
+  ['the back end fails', { status: 500 }, 'There was an unknown error'],
+  ['no order comes back', { body: { result: {} } }, 'There was an unknown error'],
+  [
+    'the order is full',
+    { status: 400, body: { errors: [{ code: 7001, message: 'Too many.' }] } },
+    /exceed the max number of tickets/,
+  ],
+])('stays on the list and keeps the open order when %s', async (_why, fault, text) => {
+  const { store, press } = await open();
+  await press(/^Weekly Season/);
+  await press(/^Standard ticket/);
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
+  const { order } = store.getState();
+  store.dispatch(setHasJustAddedToBasket(false));
+  await act(async () => navigationReference.goBack());
+
+  backend.faults.add({ path: /^\/orders\//, ...fault });
+  await press(/^Standard ticket/);
+  const alert = within(await screen.findByTestId('ERROR_MODAL'));
+  alert.getByText(text);
+  expect(store.getState().order).toEqual(order);
+  expect(store.getState().basket.hasJustAddedToBasket).toBe(false);
+
+  backend.faults.clear();
+  await press('OK');
+  await press(/^Standard ticket/);
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
+});
+
+it('leads back to the form when nothing is found, and searches again with the network', async () => {
+  backend.faults.add({ path: '/jp/season-tickets', drop: true });
+  const { press } = await open();
+  await screen.findByText('No results found');
+  expect(screen.queryByText('Custom Season')).toBeNull();
+
+  backend.faults.clear();
+  await act(async () => window.dispatchEvent(new Event('online')));
+  await screen.findByRole('button', { name: /^Weekly Season/ });
+
+  backend.faults.add({ path: '/jp/season-tickets', body: { result: [] } });
+  await act(async () => window.dispatchEvent(new Event('online')));
+  await press('Amend search');
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_JOURNEY_PLANNER));
+});

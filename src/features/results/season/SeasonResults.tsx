@@ -1,0 +1,151 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { ErrorModal } from '@/components/modals/ErrorModal';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { FirebaseRemoteConfig } from '@/config/remoteConfig';
+import { Routes } from '@/config/routes';
+import { FlexiSeasonDemographic, JPResultsCustomType, JPResultsType } from '@/config/seasonTickets';
+import { setSeasonFlexiDaysPerWeek } from '@/features/planner/journeyPlannerOperations';
+import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import { OrderModal } from '../OrderModal';
+import { CustomSeasonResults } from './CustomSeasonResults';
+import { NoSeasonResults } from './NoSeasonResults';
+import { SeasonFareList } from './SeasonFareList';
+import { SeasonGroups } from './SeasonGroups';
+import { SeasonResultsHeader } from './SeasonResultsHeader';
+import type { SeasonTicket } from './SeasonTicket';
+import { ServiceCardSkeleton } from './ServiceCardSkeleton';
+import { isWeeklyCapAvailable } from './seasonGroups';
+import { TravelDaysSelect } from './TravelDaysSelect';
+import { useSeasonOrder } from './useSeasonOrder';
+import { useSeasonRecords } from './useSeasonRecords';
+import { useSeasonSearches } from './useSeasonSearches';
+import type { CustomDate } from './useSeasonTickets';
+import { WeeklyCapping } from './WeeklyCapping';
+
+type Fares = readonly SeasonTicket[];
+
+interface SeasonResultsInputs {
+  navigation: Pick<NavigationProp<PlanParameters>, 'navigate' | 'goBack'>;
+  /** With a list of fares the screen opens on it. */
+  route: { params?: { reorderSeasonTicket?: Fares } };
+}
+
+/** The season tickets between two stations: first their kinds, then the fares of one kind. */
+export const SeasonResults = ({ navigation, route }: SeasonResultsInputs) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { mixpanelTrackEvent } = useMixpanel();
+  const isCappingShown = useFirebaseRemoteConfig(FirebaseRemoteConfig.ENABLE_OVAL);
+  const { seasonFlexiTicket } = useSelector(getJourneyPlanner);
+  const [customDate, setCustomDate] = useState<CustomDate>();
+  const [group, setGroup] = useState<{ name: string; fares: Fares }>();
+  const { main, custom } = useSeasonSearches(customDate);
+  const { isOrdering, failure, forgetFailure, handleAddToBasket } = useSeasonOrder();
+  const header = useAccessibilityFocus();
+  useOnLoadFocus(header.ref);
+
+  const allFares = main.services?.allFares ?? [];
+  const list = group?.fares ?? route.params?.reorderSeasonTicket;
+  const listedFares = list?.length ? list : allFares;
+  useSeasonRecords(main.services, list);
+
+  const openGroup = (name: string, fares: Fares) => {
+    setGroup({ name, fares });
+    header.setFocus();
+  };
+  const selectGroup = (name: string, fares: Fares) => {
+    mixpanelTrackEvent(MIXPANEL_PROPERTY.SEASON_TICKET_TYPES_SELECTED, { season_type: name });
+    openGroup(name, fares);
+  };
+  const goBack = () => {
+    if (group) {
+      setGroup(undefined);
+      header.setFocus();
+    } else {
+      navigation.goBack();
+    }
+  };
+  const updateDays = (days: number) => {
+    mixpanelTrackEvent(MIXPANEL_PROPERTY.EDITS_DAYS_PER_WEEK, { stc_days: days });
+    dispatch(setSeasonFlexiDaysPerWeek(days));
+  };
+
+  const hasCapping =
+    isCappingShown && group?.name === JPResultsType.WS && isWeeklyCapAvailable(listedFares);
+  const isFlexiOffered = seasonFlexiTicket.demographic !== FlexiSeasonDemographic.CHILD;
+  const headerHeight = hasCapping ? 205 : 140;
+  const noResults = <NoSeasonResults onAmend={navigation.goBack} />;
+
+  return (
+    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+      <SeasonResultsHeader
+        height={headerHeight}
+        focusRef={header.ref}
+        onGoBackPressed={goBack}
+        onEditPress={navigation.goBack}
+      >
+        {hasCapping && (
+          <WeeklyCapping
+            onPress={() => navigation.navigate(Routes.PLAN_OYSTER_INFO, { isSeason: true })}
+          />
+        )}
+      </SeasonResultsHeader>
+      {main.loading ? (
+        <Page>
+          <ServiceCardSkeleton numberOfItems={5} />
+        </Page>
+      ) : list ? (
+        <SeasonFareList
+          fares={listedFares}
+          handleAddToBasket={handleAddToBasket}
+          noResults={noResults}
+          paddingBottom={headerHeight}
+        />
+      ) : (
+        <Page $paddingBottom={headerHeight}>
+          {allFares.length === 0 ? (
+            noResults
+          ) : (
+            <>
+              <SeasonGroups fares={allFares} isFlexiOffered={isFlexiOffered} onSelect={selectGroup}>
+                <CustomSeasonResults
+                  seasonFlexiTicket={seasonFlexiTicket}
+                  onTicketTypeSelect={(fares) => openGroup(JPResultsCustomType, fares)}
+                  onCustomDateSelect={setCustomDate}
+                  selectedCustomDate={customDate}
+                  customSeasonServices={custom.services}
+                  customSeasonLoading={custom.loading}
+                />
+              </SeasonGroups>
+              <TravelDaysSelect daysPerWeek={seasonFlexiTicket.daysPerWeek} onUpdate={updateDays} />
+            </>
+          )}
+        </Page>
+      )}
+      <OrderModal isVisible={isOrdering} />
+      <ErrorModal
+        isVisible={failure !== undefined}
+        title={formatMessage('planScreen.results.orderModal.error.heading')}
+        text={failure && formatMessage(asMessageId(failure))}
+        onDismiss={forgetFailure}
+      />
+    </DefaultSafeAreaView>
+  );
+};
+
+const Page = styled.ScrollView.attrs<{ $paddingBottom?: number }>(
+  ({ theme, $paddingBottom = 0 }) => ({
+    contentContainerStyle: { padding: theme.paddings.md, paddingBottom: $paddingBottom },
+  }),
+)({ flex: 1 });

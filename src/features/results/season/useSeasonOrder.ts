@@ -1,0 +1,114 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { PlanParameters } from '@/app/navigation/planParameters';
+import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
+import { EmptyOrderError } from '@/features/planner/ordering';
+import { orderOnce } from '@/features/planner/orderOnce';
+import { postOrder, postTrips } from '@/features/planner/requests';
+import { setOrderAndLogAnalyticsEvent } from '@/features/planner/setOrderAndLogAnalyticsEvent';
+import { isRecord } from '@/model/build';
+import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
+import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDispatch } from '@/store/hooks';
+import { recordFare } from '../fares/basketRecords';
+import { getOrderDetails } from '../fares/openOrder';
+import { getLastErrorMessageId } from '../OrderModal';
+import type { SeasonTicket } from './SeasonTicket';
+
+/** Puts the season into the open order, or into a new one. */
+const orderSeason = async ({ id, origin, destination }: SeasonTicket) => {
+  const outboundService = new SelectedService({
+    fare: { id },
+    journey: { origin: { station: origin }, destination: { station: destination } },
+    isSeason: true,
+  });
+  const { orderId, deviceToken, customerId, email } = getOrderDetails();
+  const order = await (orderId
+    ? postTrips({ outboundService, orderId, deviceToken })
+    : postOrder({ outboundService, customerId, email }));
+  if (!order.id || order.trips.length === 0) {
+    throw new EmptyOrderError('The order was answered without the season.');
+  }
+  return order;
+};
+
+/** What the social network is told of the season put into the basket. */
+const getTicketRecord = ({
+  origin,
+  destination,
+  ticketType,
+  totalPrice,
+  tickets,
+  outwardValidity,
+}: SeasonTicket) => {
+  const [ticket] = tickets ?? [];
+  const [length] = Object.entries(outwardValidity?.period ?? {});
+  return {
+    origin: origin?.name,
+    destination: destination?.name,
+    ticketType: ticketType?.name,
+    value: totalPrice,
+    adults: ticket?.adults,
+    children: ticket?.children,
+    departureDate: outwardValidity?.from,
+    seasonTicketLength: length?.join(' ') ?? '',
+    ...(ticket?.railcard && { railcard: ticket.railcard.name }),
+  };
+};
+
+/** The id of the text that tells why nothing was bought, or the back end's own text. */
+const getFailureText = (reason: unknown) => {
+  const response = isRecord(reason) && isRecord(reason.response) ? reason.response : undefined;
+  if (!response && !(reason instanceof EmptyOrderError)) {
+    return 'api.error.network-fail';
+  }
+  const text = getLastErrorMessageId(new ApiErrorResponse(response?.data as object));
+  // The basket keeps what it holds.
+  return text === 'planScreen.results.orderModal.error.body' ? 'api.error.unknown' : text;
+};
+
+/** Buys from the list of seasons: with the order the customer goes on to its delivery. */
+export const useSeasonOrder = () => {
+  const navigation = useNavigation<NavigationProp<PlanParameters>>();
+  const dispatch = useDispatch();
+  const { logFBEventAddTicketToBasket, sendAddToCart } = useAnalytics();
+  const { mixpanelTrackEvent } = useMixpanel();
+  const [isOrdering, setIsOrdering] = useState(false);
+  const [failure, setFailure] = useState<string>();
+
+  /** The records tell of the fare on the card, also where its first-class twin is bought. */
+  const handleAddToBasket = (fare: SeasonTicket, index: number, isFirstClass: boolean) =>
+    orderOnce(async () => {
+      mixpanelTrackEvent(MIXPANEL_PROPERTY.SEASON_FARE_SELECTED, {
+        fare: fare.ticketType?.name,
+        list_position: index + 1,
+      });
+      logFBEventAddTicketToBasket(getTicketRecord(fare));
+      setIsOrdering(true);
+      const order = await orderSeason((isFirstClass && fare.ticketToCompareWith) || fare).catch(
+        (reason: unknown) => setFailure(getFailureText(reason)),
+      );
+      setIsOrdering(false);
+      if (!order) {
+        return;
+      }
+      const { id, deviceToken, totalPrice, trips, promotionalDiscount } = order;
+      await dispatch(
+        setOrderAndLogAnalyticsEvent(
+          { id, deviceToken, totalPrice, trips, promotionalDiscount },
+          sendAddToCart,
+          AnalyticsPurchaseTrigger.SEASON_FLEXI,
+        ),
+      );
+      recordFare(fare, id);
+      dispatch(setHasJustAddedToBasket(true));
+      navigation.navigate(Routes.PLAN_DELIVERY, { orderId: id, deviceToken });
+    });
+
+  return { isOrdering, failure, forgetFailure: () => setFailure(undefined), handleAddToBasket };
+};

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import useSWR, { unstable_serialize, useSWRConfig } from 'swr';
+import type { DateTimePickerValue } from '@/components/forms/DateTimePicker';
+import { createPerfTracer } from '@/features/planner/performanceTracer';
+import { getSeasonTickets, type SeasonSearch } from './getSeasonTickets';
+
+/** The customer's end of a custom season. */
+export type CustomDate = Required<DateTimePickerValue> & {
+  /** Milliseconds: the same date chosen again is searched again. */
+  readonly chosenAt: number;
+};
+
+type Search = Omit<SeasonSearch, 'isCustom'>;
+
+/** Every length on offer. What was found is forgotten with the screen. */
+export const useSeasonTickets = ({ promoCode, ...search }: Search) => {
+  const { cache } = useSWRConfig();
+  const key = ['season-tickets/search', search] as const;
+  const { data, error, isValidating } = useSWR(
+    key,
+    ([, asked]) => getSeasonTickets({ ...asked, promoCode, isCustom: false }),
+    { revalidateOnFocus: false, shouldRetryOnError: false },
+  );
+
+  const entry = unstable_serialize(key);
+  useEffect(() => () => cache.delete(entry), [cache, entry]);
+
+  return { services: data, loading: isValidating, error };
+};
+
+const getTimedSeasonTickets = async (search: SeasonSearch) => {
+  const tracer = createPerfTracer('jp_search_results');
+  const { origin = '', destination = '' } = search;
+  tracer.start({ origin, destination, season: 'true', return: 'false' });
+  try {
+    const found = await getSeasonTickets(search);
+    tracer.stop();
+    return found;
+  } catch (failure) {
+    tracer.stop('error');
+    throw failure;
+  }
+};
+
+/** The one length that ends on the chosen date, once there is one. */
+export const useCustomSeasonTickets = (
+  { promoCode, ...search }: Search,
+  selectedCustomDate?: CustomDate,
+) => {
+  const { data, error, isValidating } = useSWR(
+    selectedCustomDate && (['custom-season/search', search, selectedCustomDate] as const),
+    ([, asked]) => getTimedSeasonTickets({ ...asked, promoCode, isCustom: true }),
+    { shouldRetryOnError: false },
+  );
+  return { services: data, loading: isValidating, error };
+};

@@ -1,0 +1,95 @@
+import { useSelector as useMachine } from '@xstate/react';
+import { useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { JourneyDirections } from '@/config/journeyPlanner';
+import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import { PointToPointContext } from '@/features/planner/PointToPointContext';
+import { initialState } from '@/features/planner/pointToPointSetup';
+import { useSession } from '@/services/session/useSession';
+import { useSelector } from '@/store/hooks';
+import { createSearch, getSearchEvent } from './searchRequest';
+
+/** Searches for what was chosen in the planner when the screen opens, and goes on from there. */
+export const useSearch = () => {
+  const { pointToPointService } = useContext(PointToPointContext);
+  const snapshot = useMachine(pointToPointService, (latest) => latest);
+  const planner = useSelector(getJourneyPlanner);
+  const { customerId } = useSession();
+  // What an earlier visit found is not shown again.
+  const [hasBegun, setHasBegun] = useState(false);
+
+  const request = (realTime = false) => {
+    const event = getSearchEvent(createSearch(planner, customerId, realTime));
+    if (event) pointToPointService?.send(event);
+  };
+
+  const startOver = (realTime = false) => {
+    // After an order the first reset only leads back to the list.
+    while (
+      pointToPointService &&
+      !pointToPointService.getSnapshot().matches('awaitingTicketType')
+    ) {
+      pointToPointService.send({ type: 'RESET_TICKET_TYPE' });
+    }
+    request(realTime);
+  };
+
+  const { ticketType, generalTicket } = planner;
+  const begin = useEffectEvent(() => {
+    startOver();
+    setHasBegun(true);
+  });
+  const follow = useEffectEvent(() => request());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another ticket type is another search
+  useLayoutEffect(() => begin(), [ticketType]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: taken by a search that has not begun
+  useLayoutEffect(() => follow(), [generalTicket]);
+
+  const context = snapshot?.context ?? initialState;
+  const { search, services, outboundService } = context;
+  const step = typeof snapshot?.value === 'object' ? snapshot.value : {};
+  const isInward = outboundService !== null;
+  const direction = isInward ? JourneyDirections.INWARD : JourneyDirections.OUTWARD;
+
+  return {
+    ...context,
+    planner,
+    direction,
+    isInward,
+    /** The machine's step within the search for a single or a return ticket. */
+    singleStep: 'single' in step ? step.single : undefined,
+    returnStep: 'return' in step ? step.return : undefined,
+    isLoading: !hasBegun || snapshot?.hasTag('loading') === true,
+    isOrdering: snapshot?.hasTag('orderLoading') ?? false,
+    isError: snapshot?.hasTag('error') ?? false,
+    startOver,
+
+    searchEarlier: () =>
+      pointToPointService?.send({
+        type: isInward ? 'EARLIER_RETURN_REQUESTED' : 'EARLIER_REQUESTED',
+        search: search.searchEarlier(services, direction),
+      }),
+
+    /** Answers whether there is a search: the way out may not reach beyond the way back. */
+    searchLater: () => {
+      const later = search.searchLater(services, direction);
+      const isValid = later.isValid();
+      pointToPointService?.send(
+        isValid
+          ? { type: isInward ? 'LATER_RETURN_REQUESTED' : 'LATER_REQUESTED', search: later }
+          : { type: 'LATER_UNAVAILABLE' },
+      );
+      return isValid;
+    },
+
+    searchRealTime: (realTime: boolean) =>
+      pointToPointService?.send({
+        type: 'REALTIME_REQUESTED',
+        search: search.searchRealTime(realTime),
+      }),
+
+    finishOrder: () => pointToPointService?.send({ type: 'RESET_TICKET_TYPE' }),
+    dismissError: () => pointToPointService?.send({ type: 'ORDER_DISMISS_ERROR' }),
+  };
+};
+
+export type SearchState = ReturnType<typeof useSearch>;
