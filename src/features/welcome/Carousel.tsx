@@ -45,6 +45,8 @@ export const Carousel = ({ items }: { items: readonly Slide[] }) => {
         )}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         horizontal
+        // A keyboard's arrows move it, too.
+        tabIndex={0}
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
