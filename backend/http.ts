@@ -65,11 +65,14 @@ export const signedInCustomer = (c: Request) => {
   return customer;
 };
 
-/** The customer whose `:customerId` is in the path and who must also be the one who asks. */
-export const customerOfPath = (c: Request) => {
+/** The customer whom a request names and who must also be the one who asks. */
+export const customerNamed = (c: Request, id: string | undefined) => {
   const customer = signedInCustomer(c);
-  if (c.req.param('customerId') !== String(customer.id)) {
+  if (id !== String(customer.id)) {
     throw new Refusal(404, 'No such customer, or not the one who is signed in.');
   }
   return customer;
 };
+
+/** The customer whose `:customerId` is in the path. */
+export const customerOfPath = (c: Request) => customerNamed(c, c.req.param('customerId'));

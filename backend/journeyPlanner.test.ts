@@ -3,6 +3,7 @@ import { CallingPoint } from '@/model/journeyPlan/CallingPoint';
 import { Services } from '@/model/journeyPlan/Services';
 import { type Backend, startBackend } from './server';
 import { requireStation } from './world/stations';
+import { timeAt } from './world/timetable/serviceDay';
 
 let backend: Backend;
 const api = axios.create({
@@ -239,4 +240,37 @@ test('live journeys tell the same of a train as the plan does', async () => {
     serviceId: found[0].journeySequence.legs[0].serviceDetails.trainRid,
     length: expect.any(Number),
   });
+});
+
+test('a train is followed stop by stop until it is no longer known', async () => {
+  const [{ journey } = {}] = (await plan('YRK', 'KGX')).outward;
+  const rid = journey?.legs?.[0]?.serviceDetails?.trainRid ?? '';
+  const departure = journey?.getDepartureDateTime(false)?.formatISOForAPI() ?? '';
+  const path = `/departure-boards/service/${rid}`;
+  const atYork = async () =>
+    (await api.get(path)).data.locations.find(({ crs }: { crs: string }) => crs === 'YRK');
+  backend.world.running.set(rid, { delay: 15 });
+  const expected = timeAt(departure, 15);
+
+  const { data } = await api.get(path);
+  expect(data).toMatchObject({
+    operator: 'London North Eastern Railway',
+    bulletin: { title: 'Train delayed', severity: 'minor', alert: true },
+  });
+  expect(await atYork()).toMatchObject({ std: departure, etd: expected, isCancelled: false });
+  expect(await atYork()).not.toHaveProperty('atd');
+
+  backend.world.clock.set(expected);
+  expect(await atYork()).toMatchObject({ atd: expected });
+  expect((await api.get(`${path}/at/KGX/from/YRK`)).data).toMatchObject({
+    at: { crs: 'KGX', isDeparted: false },
+    from: { crs: 'YRK', atd: expected, isDeparted: true },
+  });
+  backend.world.running.set(rid, { cancelled: 'end' });
+  const { at, to } = (await api.get(`${path}/at/YRK/to/KGX`)).data;
+  expect([at.isCancelled, to.isCancelled]).toEqual([true, true]);
+
+  expect((await api.get(`${path}/at/YRK/to/TON`)).status).toBe(404);
+  backend.world.clock.set(`${day}T23:00:00`);
+  expect((await api.get(path)).status).toBe(404);
 });

@@ -214,3 +214,35 @@ test('a 16-17 Saver is saved once and only when it is valid', async () => {
   expect(await validate('123456789012345')).toBe(true);
   expect(await validate('12345')).toBe(false);
 });
+
+test('earlier purchases give coupons, claims and tickets to claim for', async () => {
+  const withTickets = await signIn('tickets@passenger.example');
+  const coupons = `/qorbs/${withTickets}/coupons/backup/active`;
+  const [coupon, ...others] = (await api.get(coupons)).data;
+  expect(others).toEqual([]);
+  expect(coupon).toMatchObject({ customerId: withTickets, type: 'backup', expired: false });
+  const event = { event: 'BackupCouponStored', createdDate: '2026-07-01T08:00:00' };
+  const events = `/qorbs/${withTickets}/ticket/${coupon.ticketId}/event`;
+  expect((await api.put(events, [{ ...event, couponId: coupon.id }])).status).toBe(200);
+  const { results } = (await api.get(`/delay-repay/fast-track/customer/${withTickets}/tickets`))
+    .data;
+  expect(results).toMatchObject([
+    { ticketType: 'QORB_SEASON', utn: coupon.utn, validityPeriod: '0028' },
+    { ticketType: 'SMARTCARD_SEASON', validityPeriod: '0100' },
+  ]);
+
+  const withClaims = await signIn('claims@passenger.example');
+  const list = async (query: string) => {
+    const path = `/delay-repay/claims/customer?customerId=${withClaims}&${query}`;
+    const { result, pagination } = (await api.get(path)).data;
+    return [result.map(({ state }: { state: string }) => state), pagination.moreResultsAvailable];
+  };
+  const all = 'status=new&status=pending&status=approved';
+  expect(await list(all)).toEqual([['new', 'pending', 'approved'], false]);
+  expect(await list(`${all}&sortBy=date&order=desc&limit=1&offset=0`)).toEqual([['new'], true]);
+  expect(await list(`${all}&claimType=delay-repay&order=asc`)).toEqual([
+    ['approved', 'pending'],
+    false,
+  ]);
+  expect((await api.get(coupons)).status).toBe(404);
+});

@@ -1,10 +1,12 @@
 const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
+const { URL } = require('node:url');
 const { parseEnv } = require('node:util');
 const keys = require('./keys');
 
-const keysOfKind = (...kinds) => Object.keys(keys).filter((key) => kinds.includes(keys[key]));
+const allKeys = Object.keys(keys);
+const keysOfKind = (...kinds) => allKeys.filter((key) => kinds.includes(keys[key]));
 
 /** The app holds these as numbers, which have no leading zero. */
 const numericPhoneKeys = [
@@ -12,6 +14,28 @@ const numericPhoneKeys = [
   'TRANSPORT_POLICE_PHONE_NUMBER',
   'TRANSPORT_POLICE_TEXT_NUMBER',
   'TRANSPORT_POLICE_TEXT_RELAY_NUMBER',
+];
+
+/** What a value must look like; the sentence ends an error message. */
+const forms = [
+  {
+    keys: keysOfKind('switch'),
+    isKept: (value) => ['true', 'false'].includes(value),
+    rule: 'must be "true" or "false"',
+  },
+  {
+    keys: [
+      ...numericPhoneKeys,
+      ...allKeys.filter((key) => /^MAX_|_(INTERVAL|LIMIT|TIMEOUT)$/.test(key)),
+    ],
+    isKept: (value) => /^\d+$/.test(value),
+    rule: 'must consist of digits',
+  },
+  {
+    keys: allKeys.filter((key) => /(?<!DEEPLINK|MARKET)_(URL|LINK|API)$/.test(key)),
+    isKept: (value) => URL.canParse(value),
+    rule: 'must be a whole web address',
+  },
 ];
 
 const findFile = (tenant, environment, folder) => {
@@ -40,9 +64,10 @@ const check = (settings, file) => {
   if (missing.length > 0) {
     throw new Error(`${file} and the process environment give no ${missing.join(', ')}.`);
   }
-  for (const key of keysOfKind('switch')) {
-    if (settings[key] && !['true', 'false'].includes(settings[key])) {
-      throw new Error(`${key} of ${file} is "${settings[key]}", but must be "true" or "false".`);
+  for (const { keys: formed, isKept, rule } of forms) {
+    const wrong = formed.find((key) => settings[key] && !isKept(settings[key]));
+    if (wrong) {
+      throw new Error(`${wrong} of ${file} is "${settings[wrong]}", but ${rule}.`);
     }
   }
   for (const key of numericPhoneKeys) {
@@ -68,7 +93,7 @@ const readEnvironment = (variables = process.env, folder = __dirname) => {
   }
 
   const settings = {};
-  for (const key of Object.keys(keys)) {
+  for (const key of allKeys) {
     const value = variables[key] || written[key];
     if (value !== undefined) settings[key] = value;
   }

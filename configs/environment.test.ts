@@ -41,6 +41,8 @@ describe('a file with one changed line', () => {
     ['APP_TENANT=quindle', 'must name the tenant of its folder: APP_TENANT=kelvora.'],
     ['API_URL=', 'and the process environment give no API_URL.'],
     ['NATIVE_DR_ENABLED=TRUE', 'is "TRUE", but must be "true" or "false".'],
+    ['DR_LEGS_LIMIT=five', 'is "five", but must consist of digits.'],
+    ['REFUND_URL=www.example', 'is "www.example", but must be a whole web address.'],
     ['POLICE_PHONE_NUMBER=01632960101', 'would lose its leading 0: begin with the country code.'],
   ])('%s stops the build', (line, sentence) => {
     expect(() => read(line)).toThrow(sentence);

@@ -2,6 +2,8 @@ import type { Family } from '../http';
 import { appConfig } from './appConfig';
 import { connectivity } from './connectivity';
 import { customers } from './customers';
+import { delayRepay } from './delayRepay';
+import { departureBoards } from './departureBoards';
 import { journeyPlanner } from './journeyPlanner';
 import { knownFares } from './knownFares';
 import { liveJourneys } from './liveJourneys';
@@ -13,6 +15,7 @@ import { remoteConfig } from './outside/remoteConfig';
 import { updates } from './outside/updates';
 import { webPages } from './outside/webPages';
 import { postcodes } from './postcodes';
+import { qorbs } from './qorbs';
 import { savedTickets } from './savedTickets';
 import { stations } from './stations';
 
@@ -27,6 +30,9 @@ export const families: readonly Family[] = [
   orders,
   savedTickets,
   liveJourneys,
+  departureBoards,
+  qorbs,
+  delayRepay,
 ];
 
 /** The services of others that the app asks as well. They get no headers of ours, so none are checked. */

@@ -1,9 +1,7 @@
 import { z } from 'zod';
 import { type Family, readBody } from '../http';
-import { fromText, timeText } from '../world/clock';
+import { timeText } from '../world/clock';
 import { liveRecord } from '../world/plans/liveRecord';
-import { stationByCode } from '../world/stations';
-import { formationOf } from '../world/timetable/formation';
 import { findJourneys, isTransfer, type Journey } from '../world/timetable/journeys';
 import { timeAt } from '../world/timetable/serviceDay';
 import { stationCode } from './stationCode';
@@ -19,22 +17,10 @@ const search = z.object({
   outwardTime: z.iso.datetime({ local: true }),
 });
 
-const outlook = z.object({
-  journeys: z
-    .array(
-      z.object({
-        legs: z
-          .array(z.object({ from: z.string(), to: z.string(), std: z.string().nullish() }))
-          .min(1),
-      }),
-    )
-    .min(1),
-});
-
 const HOUR = 60;
 const LISTED = 6;
 
-/** Live services of journeys that passengers make often, and what their trains are like. */
+/** Live services of journeys that passengers make often. */
 export const liveJourneys: Family = (api, world) => {
   const { running, clock } = world;
 
@@ -73,23 +59,6 @@ export const liveJourneys: Family = (api, world) => {
         .filter((journey) => expectedDeparture(journey) >= outwardTime)
         .slice(0, LISTED)
         .map((journey) => liveRecord(journey, running, clock)),
-    });
-  });
-
-  api.post('/departure-boards/service-outlook', async (c) => {
-    const { journeys } = await readBody(c, outlook);
-    const { from, to, std } = journeys[0]?.legs[0] ?? {};
-    const origin = stationByCode(from ?? '');
-    const destination = stationByCode(to ?? '');
-    const time = std && !Number.isNaN(Date.parse(std)) ? timeText(fromText(std)) : undefined;
-    const [journey] =
-      origin && destination && time
-        ? findJourneys({ origin, destination, start: time, end: time, directOnly: true })
-        : [];
-    const leg = journey?.legs[0];
-    return c.json({
-      services:
-        leg && !isTransfer(leg) ? [{ serviceId: leg.train.rid, ...formationOf(leg.train) }] : [],
     });
   });
 };

@@ -1,6 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { Config } from '@/config/Config';
 import type { DelayRepayDetailsState } from '@/features/delayRepay/delayRepayDetailsSlice';
+import type { BasketState } from '@/features/order/basketSlice';
+import { restoreBasket } from '@/features/order/restoredBasket';
 import { connectStore } from '@/store/handle';
 import { transforms } from './persistence/dateTransform';
 import { migrations, type SavedRecord } from './persistence/migrations';
@@ -26,6 +28,11 @@ const endLoading = (record: SavedRecord): SavedRecord => {
     : record;
 };
 
+const refresh = (record: SavedRecord): SavedRecord => {
+  const basket = record.basket as BasketState | undefined;
+  return { ...endLoading(record), ...(basket && { basket: restoreBasket(basket) }) };
+};
+
 const persistedRootReducer = persisted(
   {
     key: 'quv_root',
@@ -42,7 +49,7 @@ const persistedRootReducer = persisted(
     ],
     transforms,
     migrations,
-    refresh: endLoading,
+    refresh,
   },
   rootReducer,
 );

@@ -8,6 +8,7 @@ import {
   resolveAllWithOptionalValues,
   resolveWith,
 } from './build';
+import type { ServiceTime } from './ServiceTime';
 
 class Part extends Model {
   readonly name?: string;
@@ -24,6 +25,7 @@ class Whole extends Model {
   readonly part: Part | null = null;
   readonly parts: readonly Part[] = [];
   readonly source?: string;
+  readonly time?: ServiceTime;
 
   constructor(record?: object) {
     super();
@@ -33,6 +35,7 @@ class Whole extends Model {
       part: resolveWith(Part),
       parts: resolveAllWith(Part),
       source: 'computed',
+      time: fields.serviceTime,
     });
   }
 }
@@ -48,9 +51,11 @@ it.each([
   ['nothing', undefined],
   ['an empty record', {}],
   ['nulls', { count: null, part: null, parts: null }],
-  ['values of a wrong kind', { part: 'text', parts: {} }],
+  ['values of a wrong kind', { part: 'text', parts: {}, time: 'soon' }],
 ])('keeps the defaults when given %s', (_, record) => {
-  expect(new Whole(record)).toMatchObject({ count: 7, part: null, parts: [] });
+  const whole = new Whole(record);
+  expect(whole).toMatchObject({ count: 7, part: null, parts: [] });
+  expect(whole.time).toBeUndefined();
 });
 
 it('makes an instance of every item, missing ones included', () => {

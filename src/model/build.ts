@@ -63,10 +63,13 @@ export const fields = {
   // biome-ignore lint/suspicious/noExplicitAny: the value is kept raw and its reader knows its form
   identity: (value: unknown): any => value,
   strings: (value: unknown) => asList(value).map(String),
-  serviceTime: (value: unknown) =>
-    value instanceof ServiceTime || value instanceof Date
-      ? new ServiceTime(value)
-      : new ServiceTime(String(value)),
+  /** An unreadable time counts as missing: an invalid one would fail wherever it is shown. */
+  serviceTime: (value: unknown) => {
+    const time = new ServiceTime(
+      value instanceof ServiceTime || value instanceof Date ? value : String(value),
+    );
+    return time.isValid ? time : undefined;
+  },
   paymentCards: (value: unknown) => asList(value) as readonly PaymentCard[],
 };
 

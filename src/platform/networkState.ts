@@ -1,12 +1,5 @@
-import {
-  addNetworkStateListener,
-  getNetworkStateAsync,
-  NetworkStateType,
-  type NetworkState as ReportedState,
-} from 'expo-network';
-
 export interface NetworkState {
-  /** In lower case, such as "wifi", "cellular" or "none". */
+  /** Such as "wifi", "cellular" or "none". */
   readonly type: string;
   /** Null while the phone cannot tell. It says nothing about the internet behind the connection. */
   readonly isConnected: boolean | null;
@@ -16,31 +9,30 @@ export interface NetworkState {
   readonly cellularGeneration?: string | null;
 }
 
-const read = ({ type = NetworkStateType.UNKNOWN, isConnected }: ReportedState): NetworkState => ({
-  type: type.toLowerCase(),
-  isConnected: type === NetworkStateType.NONE ? false : isConnected || null,
-});
-
-export const getNetworkState = async () => read(await getNetworkStateAsync());
+export type GetNetworkState = () => Promise<NetworkState>;
 
 /** Tells the present state first, then every change, until the returned function is called. */
-export const subscribeToNetworkState = (listener: (state: NetworkState) => void) => {
-  let isWaitingForFirst = true;
-  const tell = (state: NetworkState) => {
-    isWaitingForFirst = false;
-    listener(state);
+export type SubscribeToNetworkState = (listener: (state: NetworkState) => void) => () => void;
+
+/** A browser knows whether there is a connection, not of what kind. */
+const read = (): NetworkState =>
+  navigator.onLine ? { type: 'unknown', isConnected: true } : { type: 'none', isConnected: false };
+
+export const getNetworkState: GetNetworkState = async () => read();
+
+export const subscribeToNetworkState: SubscribeToNetworkState = (listener) => {
+  let isListening = true;
+  const tell = () => {
+    if (isListening) {
+      listener(read());
+    }
   };
-  const subscription = addNetworkStateListener((state) => tell(read(state)));
-  getNetworkState().then(
-    (state) => {
-      if (isWaitingForFirst) {
-        tell(state);
-      }
-    },
-    () => {},
-  );
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  queueMicrotask(tell);
   return () => {
-    isWaitingForFirst = false;
-    subscription.remove();
+    isListening = false;
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
   };
 };

@@ -8,7 +8,8 @@ beforeEach(() => jest.clearAllMocks());
 it.each([
   [() => openUrl('https://www.example'), 'https://www.example'],
   [() => openDialer('020 7946\t0011'), 'tel:02079460011'],
-  [() => openDialer(441632960101), 'tel:441632960101'],
+  [() => openDialer(441632960101), 'tel:+441632960101'],
+  [() => openMessageApp(180010800405040), 'sms:180010800405040'],
   [() => openMessageApp('07700 900 201'), 'sms:07700 900 201'],
   [() => openWhatsApp('07700 900 301'), 'whatsapp://send?text=&phone=+447700900301'],
 ])('%s opens %s', async (act, address) => {

@@ -15,16 +15,24 @@ export const openUrl = async (address?: string | null) => {
 
 const openUnasked = (address: string) => openAddress(address).catch(() => {});
 
+const withCountryCode = /^44\d{9,10}$/;
+
+/** A setting read as a number has neither a leading 0 nor the "+" that makes a country code one. */
+const toText = (phoneNumber: string | number) => {
+  const text = `${phoneNumber}`;
+  return typeof phoneNumber === 'number' && withCountryCode.test(text) ? `+${text}` : text;
+};
+
 export const openDialer = async (phoneNumber: PhoneNumber) => {
   if (phoneNumber) {
-    const number = `${phoneNumber}`;
+    const number = toText(phoneNumber);
     await openUnasked(`tel:${number.includes(' ') ? number.replace(/\s/g, '') : number}`);
   }
 };
 
 export const openMessageApp = async (phoneNumber: PhoneNumber) => {
   if (phoneNumber) {
-    await openUnasked(`sms:${phoneNumber}`);
+    await openUnasked(`sms:${toText(phoneNumber)}`);
   }
 };
 

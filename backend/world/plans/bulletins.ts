@@ -1,6 +1,7 @@
 import { isTransfer, type Leg } from '../timetable/journeys';
 import type { Running } from '../timetable/running';
 import { numberFrom } from '../timetable/serviceDay';
+import type { Train } from '../timetable/trains';
 
 const reasons = [
   'a fault with the signalling system',
@@ -19,32 +20,29 @@ export const reasonOf = (subject: string) => {
 
 const SEVERE_MINUTES = 10;
 
+/** What passengers are told about a train that does not run as planned. */
+export const bulletinOf = (train: Train, running: Running) => {
+  const { delay, cancelled } = running.of(train);
+  if (cancelled === 'none' && delay < SEVERE_MINUTES) {
+    return undefined;
+  }
+  const { calls } = train;
+  const name = `The train from ${calls[0]?.station.name} to ${calls.at(-1)?.station.name}`;
+  const isDisruption = cancelled !== 'none';
+  const state = { all: 'is cancelled', start: 'starts later', end: 'ends early', none: '' }[
+    cancelled
+  ];
+  return {
+    title: isDisruption ? 'Train cancelled' : 'Train delayed',
+    description: `${name} ${state || `runs ${delay} minutes late`}. ${reasonOf(train.rid).message}`,
+    url: '',
+    category: isDisruption ? 'Disruption' : 'Alert',
+    severity: isDisruption ? 'P1' : 'P2',
+    disruption: isDisruption,
+    alert: !isDisruption,
+  };
+};
+
 /** What passengers of a journey are told about its trains. */
 export const bulletinsOf = (legs: readonly Leg[], running: Running) =>
-  legs.flatMap((leg) => {
-    if (isTransfer(leg)) {
-      return [];
-    }
-    const { delay, cancelled } = running.of(leg.train);
-    if (cancelled === 'none' && delay < SEVERE_MINUTES) {
-      return [];
-    }
-    const { message } = reasonOf(leg.train.rid);
-    const ends = leg.train.calls;
-    const name = `The train from ${ends[0]?.station.name} to ${ends.at(-1)?.station.name}`;
-    const isDisruption = cancelled !== 'none';
-    const state = { all: 'is cancelled', start: 'starts later', end: 'ends early', none: '' }[
-      cancelled
-    ];
-    return [
-      {
-        title: isDisruption ? 'Train cancelled' : 'Train delayed',
-        description: `${name} ${state || `runs ${delay} minutes late`}. ${message}`,
-        url: '',
-        category: isDisruption ? 'Disruption' : 'Alert',
-        severity: isDisruption ? 'P1' : 'P2',
-        disruption: isDisruption,
-        alert: !isDisruption,
-      },
-    ];
-  });
+  legs.flatMap((leg) => (isTransfer(leg) ? [] : (bulletinOf(leg.train, running) ?? [])));

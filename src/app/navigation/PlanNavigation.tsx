@@ -35,7 +35,7 @@ const Screens = createStack<PlanParameters>({
   [Routes.PLAN_JOURNEY_CALLING_POINTS]: NotThereYet,
   [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: lazyScreen(
     async () =>
-      (await import('@/features/results/details/callingPoints/JourneyInfoCallingPointsFuture'))
+      (await import('@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture'))
         .JourneyInfoCallingPointsFuture,
   ),
   [Routes.PLAN_PAYMENT]: NotThereYet,

@@ -1,6 +1,6 @@
 import type { Routes } from '@/config/routes';
+import type { FutureCallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
 import type { CarbonFigures } from '@/features/results/carbon/carbonFigures';
-import type { FutureCallingPointsParameters } from '@/features/results/details/callingPoints/callingPointsParameters';
 import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
 import type {
   FareMoreInfoParameters,

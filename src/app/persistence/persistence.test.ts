@@ -2,10 +2,12 @@ import { persistStore } from 'redux-persist';
 import { createAppStore } from '@/app/store';
 import { addCommonJourney } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import { setCustomerTicketsLoadingAction } from '@/features/delayRepay/delayRepayDetailsSlice';
-import { setLastActivity } from '@/features/order/basketSlice';
+import { setLastActivity, setServices } from '@/features/order/basketSlice';
 import { setOutboundDate, setTicketType } from '@/features/planner/journeyPlannerOperations';
 import { setQorbs } from '@/features/tickets/ticketsSlice';
 import { setShow } from '@/features/welcome/welcomeSlice';
+import { aFare, aJourney, aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
+import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import { plainStore } from '@/platform/plainStore';
 import {
@@ -62,6 +64,25 @@ test('what the customer chose is there after a restart, what belongs to the run 
     devMessages: [{ message: 'hello' }],
     isConcentReady: false,
   });
+});
+
+test('the services in the basket can be ordered anew after a restart', async () => {
+  const leg = aLeg({
+    origin: [aStop({ crs: 'BTN' }, '2027-07-01T10:00:00')],
+    destination: [aStop({ crs: 'VIC' }, '2027-07-01T11:00:00')],
+  });
+  const outboundService = new SelectedService({
+    journey: aJourney({ legs: [leg] }),
+    fare: aFare(),
+  });
+  const services = { 'orders/12/trips/34': { outboundService, returnService: null } };
+  const first = await start();
+  first.store.dispatch(setServices(services));
+  await first.persistor.flush();
+  first.persistor.pause();
+
+  const { basket } = (await start()).store.getState();
+  expect(basket.services).toStrictEqual(services);
 });
 
 test.each([

@@ -94,7 +94,7 @@ export const CaretButton = ({
                 $weight={variant === PRIMARY ? 700 : 500}
                 $centred={isCentered}
                 $fills={!isCenteredWithIcon}
-                $shifted={!showSideBorders}
+                $shifted={!showSideBorders && !icon}
               >
                 {label}
               </Label>

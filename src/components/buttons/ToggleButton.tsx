@@ -142,9 +142,11 @@ const Half = styled.Pressable({
   justifyContent: 'center',
 });
 
-const Label = styled.Text.attrs(() => ({ maxFontSizeMultiplier: 1.6, numberOfLines: 1 }))<{
-  $selected: boolean;
-}>(({ theme, $selected }) => ({
+const Label = styled.Text.attrs(() => ({
+  maxFontSizeMultiplier: 1.6,
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+}))<{ $selected: boolean }>(({ theme, $selected }) => ({
   color: $selected ? theme.semantic.text.primary : theme.semantic.text.secondary,
   fontWeight: $selected ? 600 : 'normal',
 }));

@@ -76,6 +76,12 @@ test('the wheel follows the caller’s date', async () => {
   rerender(<Picker value={{ selectedDate: at('2024-02-08T10:00') }} />);
   await press('Confirm');
   expect(confirmed()).toEqual([false, '2024-02-08 10:00']);
+  await isClosed();
+
+  rerender(<Picker />);
+  await user.click(trigger());
+  await press('Confirm');
+  expect(confirmed()).toEqual([false, '2024-02-05 09:30']);
 });
 
 test('departing now takes the time of London, whatever the wheel shows', async () => {

@@ -70,17 +70,19 @@ export const DateTimePicker = ({
   const [isVisible, setIsVisible] = useState(false);
   const [isToggled, setIsToggled] = useState(value.dateToggled ?? false);
 
-  // What the customer turned to holds until the caller's date changes.
   const { selectedDate } = value;
-  const [turned, setTurned] = useState<{ from?: number; to: Date }>();
-  const wheelDate = turned && turned.from === selectedDate?.getTime() ? turned.to : selectedDate;
+  const [wheel, setWheel] = useState({ callersTime: selectedDate?.getTime(), date: selectedDate });
+  // What the customer turned to holds until the caller's date changes.
+  if (!Object.is(wheel.callersTime, selectedDate?.getTime())) {
+    setWheel({ callersTime: selectedDate?.getTime(), date: selectedDate });
+  }
 
   const limits = {
     minimumDate,
     maximumDate: maximumDate ?? addWeeks(getNowDate(), maximumWeeks || WEEKS_AHEAD),
     minuteInterval,
   };
-  const shownDate = fitDate(wheelDate ?? getNowDate(), limits);
+  const shownDate = fitDate(wheel.date ?? getNowDate(), limits);
 
   const open = () => {
     onDateTimePickerOpen?.();
@@ -140,7 +142,7 @@ export const DateTimePicker = ({
         wheel={{
           mode,
           value: shownDate,
-          onChange: (to) => setTurned({ from: selectedDate?.getTime(), to }),
+          onChange: (date) => setWheel({ ...wheel, date }),
           ...limits,
           ...wheelInputs,
         }}

@@ -170,4 +170,5 @@ const ActionText = styled(BaseText)<{ $isBold?: boolean }>(({ theme, $isBold }) 
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.md3,
   fontWeight: $isBold ? 600 : 400,
+  textAlign: 'center',
 }));

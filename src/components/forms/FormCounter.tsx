@@ -112,8 +112,9 @@ const Button = styled.Pressable(({ theme, disabled }) => ({
 }));
 
 const CountBox = styled.View({
-  width: 42,
-  height: 42,
+  minWidth: 42,
+  minHeight: 42,
+  paddingHorizontal: 4,
   alignItems: 'center',
   justifyContent: 'center',
 });

@@ -156,4 +156,4 @@ const Title = styled(BaseText)<{ $color?: string; $fontSize: number; $flex?: num
   }),
 );
 
-const Right = styled.View({});
+const Right = styled.View(({ theme }) => ({ marginLeft: theme.margins.xs }));

@@ -119,8 +119,8 @@ export const ActionModal = ({
     if (!onAgree || agreement) return;
     setAgreement('given');
     setTimeout(() => {
-      onAgree();
       setAgreement(shouldWainUntilLoadingEnd ? 'waiting' : undefined);
+      onAgree();
     }, AGREE_DELAY);
   };
 
@@ -156,7 +156,7 @@ export const ActionModal = ({
         position={position}
         hideDuration={HIDE_DURATION}
         marginBottom={27}
-        label={mainText}
+        label={looks.textComponent ? text : mainText}
         testID={testId}
       >
         <ActionSheet

@@ -4,9 +4,12 @@ import type { ButtonIcon } from '@/components/buttons/BaseButton';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BaseText } from '@/components/text/BaseText';
+import { useFontScale } from '@/components/text/useFontScale';
 import { focusScreenReader } from '@/platform/screenReader';
 import { styled } from '@/theme/styled';
 
+/** With less room than this for its texts a button gets a line of its own; grows with the font. */
+const NARROWEST_BUTTON = 70;
 /** Milliseconds until the screen reader has noticed that something new is on screen. */
 const FOCUS_DELAY = 200;
 
@@ -48,6 +51,8 @@ export const ActionSheet = ({
   onClose,
   onAgree,
 }: ActionSheetInputs) => {
+  const { fontScale } = useFontScale();
+  const share = equalButtons ? NARROWEST_BUTTON * fontScale : undefined;
   const mainText = useRef<Text>(null);
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -71,13 +76,13 @@ export const ActionSheet = ({
         )}
         {subtext && <Subtext>{subtext}</Subtext>}
       </Texts>
-      <Buttons>
+      <Buttons $mayWrap={equalButtons}>
         {!hideLeftButton && (
-          <Cell $isEqual={equalButtons}>
+          <Cell $share={share}>
             <InformationButton title={leftButton} onPress={onClose} />
           </Cell>
         )}
-        <Cell $isEqual={equalButtons}>
+        <Cell $share={share}>
           <PrimaryButton
             icon={rightButtonIcon}
             loading={loading}
@@ -126,13 +131,16 @@ const Subtext = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
 }));
 
-const Buttons = styled.View(({ theme }) => ({
+const Buttons = styled.View<{ $mayWrap: boolean }>(({ theme, $mayWrap }) => ({
   flexDirection: 'row',
+  flexWrap: $mayWrap ? 'wrap' : 'nowrap',
   alignItems: 'center',
   justifyContent: 'space-between',
   gap: theme.margins.sm,
 }));
 
-const Cell = styled.View<{ $isEqual: boolean }>(({ $isEqual }) =>
-  $isEqual ? { flex: 1 } : { flexShrink: 1 },
-);
+const Cell = styled.View<{ $share?: number }>(({ $share }) => ({
+  flexGrow: $share ? 1 : 0,
+  flexShrink: 1,
+  flexBasis: $share,
+}));

@@ -73,6 +73,15 @@ test('what the field shows', async () => {
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+test.each(['{Enter}', ' '])('the key "%s" opens the sheet once', async (key) => {
+  const { calls, user } = renderField();
+  await user.tab();
+  expect(document.activeElement).toBe(field());
+  await user.keyboard(key);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  expect(calls).toEqual(['focus']);
+});
+
 test('own content opens the sheet as well', async () => {
   const { user } = renderField({ children: <Text>Change</Text> });
   expect(screen.queryByText('Title')).toBeNull();

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -114,6 +115,7 @@ export const SelectModal = <Option extends SelectOption>({
         testID={testId ?? fieldTestId(fieldLabel)}
         disabled={disabled}
         onPress={openByPress}
+        {...(!disabled && pressOnSpace(openByPress))}
       >
         {children ?? (
           <InputTriggerComponent

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useCallback, useEffect, useRef } from 'react';
 import { type FlatList, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
@@ -39,29 +39,30 @@ const useScrollToChoice = <Option extends SelectOption>(
   selectedValue?: Option['value'],
 ) => {
   const list = useRef<FlatList<Option>>(null);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const position = selectedValue ? options.findIndex(({ value }) => value === selectedValue) : -1;
+  const scroll = useCallback(
+    () => list.current?.scrollToIndex({ index: position, animated: true }),
+    [position],
+  );
 
   useEffect(() => {
     if (position <= 0) return;
-    const timer = setTimeout(
-      () => list.current?.scrollToIndex({ index: position, animated: true }),
-      SCROLL_DELAY_MS,
-    );
-    return () => {
-      clearTimeout(timer);
-      clearTimeout(retry.current);
-    };
-  }, [position]);
+    timer.current = setTimeout(scroll, SCROLL_DELAY_MS);
+    return () => clearTimeout(timer.current);
+  }, [position, scroll]);
 
   return {
     ref: list,
     onScrollToIndexFailed: ({ averageItemLength }: { averageItemLength: number }) => {
-      retry.current = setTimeout(
-        () => list.current?.scrollToOffset({ offset: averageItemLength * position }),
-        RETRY_DELAY_MS,
-      );
+      timer.current = setTimeout(() => {
+        list.current?.scrollToOffset({ offset: averageItemLength * position });
+        // Rows differ in height, so that was a guess; those around it will have been drawn by then.
+        timer.current = setTimeout(scroll, RETRY_DELAY_MS);
+      }, RETRY_DELAY_MS);
     },
+    // Whoever scrolls by hand is left in peace.
+    onScrollBeginDrag: () => clearTimeout(timer.current),
   };
 };
 

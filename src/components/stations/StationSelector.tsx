@@ -4,10 +4,10 @@ import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { focusScreenReader } from '@/platform/screenReader';
 import { styled } from '@/theme/styled';
-import { ResultCount } from './ResultCount';
 import { StationChoices } from './StationChoices';
 import { StationSearchBlock, type ViaAvoidToggle } from './StationSearchBlock';
 import type { ListedStation } from './stationRequests';
+import { useResultCount } from './useResultCount';
 import { type StationFilter, useStationResults } from './useStationResults';
 
 /** Tells besides whether to travel via the station or to avoid it. */
@@ -51,10 +51,10 @@ export const StationSelector = ({
   // The field shows each key at once, however long the list takes to follow.
   const searchText = useDeferredValue(text);
   const { results, isSearching, error } = useStationResults(searchText, inputs);
+  useResultCount(isSearching ? undefined : results);
 
   return (
     <Frame>
-      <ResultCount results={isSearching ? undefined : results} />
       {!(inputs.hardcodedStations && inputs.previewHardcodedStations) && (
         <StationSearchBlock
           showViaAvoidToggle={showViaAvoidToggle}

@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { Tab } from './Tab';
 import { Tabs, type TabsHandle } from './Tabs';
 
@@ -52,6 +52,23 @@ test('a press shows the body of its tab alone and moves the underline there', as
     [1, 'Return'],
     [1, 'Return'],
   ]);
+});
+
+test('what a body held goes with its tab, even where the next one looks the same', async () => {
+  const user = userEvent.setup();
+  render(
+    <Tabs>
+      <Tab label="Single">
+        <TextInput aria-label="Code" />
+      </Tab>
+      <Tab label="Return">
+        <TextInput aria-label="Code" />
+      </Tab>
+    </Tabs>,
+  );
+  await user.type(screen.getByRole('textbox'), 'SUMMER');
+  await user.click(tab(/Return/));
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
 });
 
 test('a caller can set the active tab, quietly or like a press', () => {

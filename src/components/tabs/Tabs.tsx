@@ -119,7 +119,10 @@ export const Tabs = ({
           style={{ width: tabWidth, transform: [{ translateX: underline }] }}
         />
       </Row>
-      <Body $paddingHorizontal={bodyHorizontalPadding}>{tabs[active]?.props.children}</Body>
+      {/* Nothing of a body outlasts its tab, not even where the next one has the same elements. */}
+      <Body key={active} $paddingHorizontal={bodyHorizontalPadding}>
+        {tabs[active]?.props.children}
+      </Body>
     </>
   );
 };

@@ -1,5 +1,6 @@
 import { createAppStore } from '@/app/store';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import {
   addClaim,
   dropTicketType,
@@ -64,4 +65,24 @@ test('without an answer there are no tickets and no address', async () => {
     '/delay-repay/fast-track/customer/12/tickets',
     '/delay-repay/claims/customer?customerId=12&oneClickDelayRepay=true&status=new&status=pending&status=approved&status=awaiting-information&status=rejected&claimType=delay-repay&claimType=auto-delay-repay&limit=1&offset=0&sortBy=date&order=desc',
   ]);
+});
+
+test('an address that arrives after the sign-out is not kept for the next customer', async () => {
+  const address = { postcode: 'BN1 1AA' };
+  jest.spyOn(apiGateway, 'get').mockResolvedValue({
+    status: 200,
+    headers: {},
+    data: { result: [{ customer: { address } }] },
+  });
+  const { dispatch, getState } = createAppStore();
+  const held = () => getState().delayRepayDetails.lastUsedCustomerClaimAddress;
+
+  dispatch(setSession({ id: 12 }));
+  await dispatch(fetchLastUsedCustomerClaimAddress({ customerId: 12 }));
+  expect(held()).toEqual(address);
+
+  const late = dispatch(fetchLastUsedCustomerClaimAddress({ customerId: 12 }));
+  dispatch(resetSessionState());
+  await late;
+  expect(held()).toBeNull();
 });

@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import { castDraft } from 'immer';
 import type { AppDispatch, RootState } from '@/app/store';
 import { Config } from '@/config/Config';
+import { getCustomerId } from '@/services/session/sessionSlice';
 import {
   copyCustomer,
   createBlankDraft,
@@ -39,13 +40,15 @@ const initialState: DelayRepayDetailsState = {
 export const fetchLastUsedCustomerClaimAddress = createAsyncThunk<
   DRClaimAddress | null,
   { customerId: CustomerId },
-  { rejectValue: { message: string } }
+  { state: RootState; rejectValue: { message: string } }
 >(
   'delayRepayClaim/fetchLastUsedCustomerClaimAddress',
-  async ({ customerId }, { rejectWithValue }) => {
+  async ({ customerId }, { getState, rejectWithValue }) => {
     try {
       const claim = await getLatestPreviousClaim(customerId, Config.isHVL ? [] : undefined);
-      return claim?.customer?.address ?? null;
+      // An answer that comes after the sign-out must not become the next customer's address.
+      const isSignedIn = `${getCustomerId(getState())}` === `${customerId}`;
+      return (isSignedIn && claim?.customer?.address) || null;
     } catch {
       return rejectWithValue({ message: 'Something went wrong' });
     }

@@ -146,5 +146,7 @@ export const getDRC = (state: RootState) => state.digitalRailcards;
 /** The same record for as long as the railcards are the same. */
 export const getCustomerDRCs = createSelector(
   [(state: RootState) => state.digitalRailcards.customerDRCs],
-  (customerDRCs) => ({ customerDRCs }),
+  (customerDRCs): Pick<DigitalRailcardsState, 'customerDRCs'> => ({
+    customerDRCs: Array.isArray(customerDRCs) ? customerDRCs : [],
+  }),
 );

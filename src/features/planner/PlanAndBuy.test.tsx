@@ -198,6 +198,19 @@ it('opens on the Single tab and keeps what was chosen when the tab changes', asy
   expect(screen.queryByLabelText(/^Leaving from station/)).toBeNull();
 });
 
+it('searches for trains from their tab after a link to seasons, which have none here', async () => {
+  giveStations();
+  backend.world.appConfig.kelvora.features.enableSeasonTickets = false;
+  const user = await open();
+  await waitFor(() => expect(screen.queryByText('Season & Flexi')).toBeNull());
+  act(() => {
+    store.dispatch(planner.setTicketType(TicketTypes.SEASON_FLEXI));
+  });
+  await search(user);
+  expect(getPlanner().ticketType).toBe(TicketTypes.SINGLE);
+  expect(getScreen()).toBe(PLAN_RESULTS);
+});
+
 it('asks for one railcard of the one adult on a season ticket', async () => {
   const user = await open();
   await openTab(user, 'Season');

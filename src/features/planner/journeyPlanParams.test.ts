@@ -31,6 +31,13 @@ it.each<[LinkValues | undefined, object]>([
       generalTicket: { inboundDate: { selectedDate: date('2099-06-02T18:00:00') } },
     },
   ],
+  [
+    { outward: at('2099-06-01T08:30:00'), return: at('2099-05-01T18:00:00') },
+    {
+      ticketType: 'Return',
+      generalTicket: { inboundDate: { selectedDate: date('2099-06-01T08:45:00') } },
+    },
+  ],
   [{ return: {}, openReturn: true }, { ticketType: 'Open return' }],
   [
     {

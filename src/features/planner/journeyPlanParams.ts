@@ -65,11 +65,12 @@ const readTimes = ({ outward, return: inward, openReturn }: LinkValues) => {
   const actions: PlannerAction[] = [];
   const outbound = readPlannedTime(outward);
   const inbound = readPlannedTime(inward);
-  if (outbound) {
-    actions.push(planner.setOutboundDate(outbound));
-  }
   if (inbound) {
     actions.push(planner.setInboundDate(inbound));
+  }
+  // Afterwards, as it moves a way back that would begin before it.
+  if (outbound) {
+    actions.push(planner.setOutboundDate(outbound));
   }
   const returnType = openReturn === true ? TicketTypes.OPEN_RETURN : TicketTypes.RETURN;
   actions.push(planner.setTicketType(isRecord(inward) ? returnType : TicketTypes.SINGLE));

@@ -213,6 +213,18 @@ it.each([
   expect(listed()).toEqual(['first']);
 });
 
+it('lists the ways out again after a return journey could not be ordered', async () => {
+  const { actor, state, listed } = await start(returning, chooseOutbound);
+  post.mockRejectedValueOnce(noAnswer);
+  actor.send({ type: 'RETURN_SERVICE_ORDERED', returnService, ...customer });
+  await settle();
+  expect(listed()).toEqual([]);
+  actor.send({ type: 'ORDER_DISMISS_ERROR' });
+  await settle();
+  expect(state().value).toEqual({ return: 'servicesReady' });
+  expect(listed()).toEqual(['first']);
+});
+
 describe('a return journey for which one return fare costs less', () => {
   const detected: PointToPointEvent = {
     type: 'RETURN_SERVICE_CHEAPER_DETECTED',

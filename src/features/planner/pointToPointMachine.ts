@@ -32,6 +32,7 @@ const orderSuccess = pointToPoint.createStateConfig({
   on: { RESET_TICKET_TYPE: { target: 'servicesReady', actions: 'resetState' } },
 });
 
+/** The failure emptied the list: left so, it would read as if there were no trains. */
 const orderError = pointToPoint.createStateConfig({
   tags: 'error',
   on: { ORDER_DISMISS_ERROR: 'servicesPending' },

@@ -2,19 +2,18 @@ import { useSelector } from '@xstate/react';
 import { useContext } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BottomSheet } from '@/components/modals/BottomSheet';
-import { BaseText } from '@/components/text/BaseText';
+import { useFontScale } from '@/components/text/useFontScale';
 import { PointToPointContext } from '@/features/planner/PointToPointContext';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
 import { getOrderDetails } from './fares/openOrder';
+import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
 
 /** Asks whether to buy a return ticket in place of the two singles that were chosen. */
 export const CheaperTicketsModal = () => {
   const formatMessage = useFormatMessage();
-  const { modalOverlay } = useTheme().planScreen.results;
+  const { fontScale } = useFontScale();
   const { pointToPointService } = useContext(PointToPointContext);
   const search = useSelector(pointToPointService, (snapshot) => snapshot);
   const { fullPrice = 0, cheaperTicketDiff = 0, outboundService } = search?.context ?? {};
@@ -31,23 +30,21 @@ export const CheaperTicketsModal = () => {
 
   const heading = formatMessage('planScreen.results.cheaperModal.heading');
   return (
-    <BottomSheet
+    <ResultsDialog
       isVisible={search?.hasTag('cheaperModal') ?? false}
-      position="center"
       hideDuration={50}
-      backdropColor={modalOverlay}
       label={heading}
       testID="CheaperModal"
     >
-      <Card>
-        <Heading>{heading}</Heading>
-        <Body>
+      <DialogCard>
+        <DialogHeading>{heading}</DialogHeading>
+        <DialogText>
           {formatMessage('planScreen.results.cheaperModal.body', {
             price: getFormattedPrice(cheaperTicketDiff),
           })}
-        </Body>
+        </DialogText>
         <Choices>
-          <Third>
+          <Third $fontScale={fontScale}>
             <InformationButton
               titleAlign="center"
               title={formatMessage('planScreen.results.cheaperModal.dismiss', {
@@ -56,7 +53,7 @@ export const CheaperTicketsModal = () => {
               onPress={keepSingles}
             />
           </Third>
-          <TwoThirds>
+          <TwoThirds $fontScale={fontScale}>
             <PrimaryButton onPress={buyReturn}>
               {formatMessage('planScreen.results.cheaperModal.purchase', {
                 price: getFormattedPrice(fullPrice - cheaperTicketDiff),
@@ -64,37 +61,26 @@ export const CheaperTicketsModal = () => {
             </PrimaryButton>
           </TwoThirds>
         </Choices>
-      </Card>
-    </BottomSheet>
+      </DialogCard>
+    </ResultsDialog>
   );
 };
 
-const Card = styled.View(({ theme }) => ({
-  gap: theme.margins.md,
-  padding: theme.paddings.lg,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));
-
-const Heading = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md2,
-  fontWeight: 700,
-  textAlign: 'center',
-}));
-
-const Body = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-  textAlign: 'center',
-}));
-
+/** Beside each other, unless large text or a narrow phone leaves them too little room. */
 const Choices = styled.View(({ theme }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: theme.margins.sm,
 }));
 
-const Third = styled.View({ flex: 1, alignItems: 'center' });
+const Third = styled.View<{ $fontScale: number }>(({ $fontScale }) => ({
+  flex: 1,
+  minWidth: 105 * $fontScale,
+  alignItems: 'center',
+}));
 
-const TwoThirds = styled.View({ flex: 2 });
+const TwoThirds = styled.View<{ $fontScale: number }>(({ $fontScale }) => ({
+  flex: 2,
+  minWidth: 130 * $fontScale,
+}));

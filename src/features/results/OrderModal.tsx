@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BottomSheet } from '@/components/modals/BottomSheet';
-import { BaseText } from '@/components/text/BaseText';
 import { API_ERROR_CODES } from '@/config/apiErrors';
 import { resetBasketState } from '@/features/order/basketSlice';
 import { resetOrderState } from '@/features/order/orderSlice';
@@ -15,6 +13,7 @@ import { useDispatch } from '@/store/hooks';
 import { Error as ErrorIcon } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
 
 const ANNOUNCEMENT_DELAY_MS = 2500;
 
@@ -51,7 +50,6 @@ export const OrderModal = ({
 }: OrderModalInputs) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
-  const { modalOverlay } = useTheme().planScreen.results;
   // The modal keeps its content while it leaves the screen.
   const [isErrorShown, setIsErrorShown] = useState(isError);
   if (isVisible && isError !== isErrorShown) setIsErrorShown(isError);
@@ -69,10 +67,8 @@ export const OrderModal = ({
   }, [isVisible, isError]);
 
   return (
-    <BottomSheet
+    <ResultsDialog
       isVisible={isVisible}
-      position="center"
-      backdropColor={modalOverlay}
       label={formatMessage(
         isErrorShown
           ? 'planScreen.results.orderModal.error.heading'
@@ -88,7 +84,7 @@ export const OrderModal = ({
       ) : (
         <Progress />
       )}
-    </BottomSheet>
+    </ResultsDialog>
   );
 };
 
@@ -106,8 +102,8 @@ const Progress = () => {
         formatMessage('planScreen.results.orderModal.add.body.sr'),
       ].join('. ')}
     >
-      <Heading>{formatMessage('planScreen.results.orderModal.add.heading')}</Heading>
-      <Body>{formatMessage('planScreen.results.orderModal.add.body')}</Body>
+      <DialogHeading>{formatMessage('planScreen.results.orderModal.add.heading')}</DialogHeading>
+      <DialogText>{formatMessage('planScreen.results.orderModal.add.body')}</DialogText>
       <Spinner size="small" color={secondary} />
     </Card>
   );
@@ -121,8 +117,8 @@ const Failure = ({ text, onDismiss }: { text: string; onDismiss?: () => void }) 
   return (
     <Card ref={card}>
       <ErrorIcon width={58} height={58} color={negative} />
-      <Heading>{formatMessage('planScreen.results.orderModal.error.heading')}</Heading>
-      <Body>{formatMessage(asMessageId(text))}</Body>
+      <DialogHeading>{formatMessage('planScreen.results.orderModal.error.heading')}</DialogHeading>
+      <DialogText>{formatMessage(asMessageId(text))}</DialogText>
       <PrimaryButton testId="confirm-order-error" onPress={() => onDismiss?.()}>
         {formatMessage('planScreen.results.orderModal.error.button')}
       </PrimaryButton>
@@ -130,25 +126,6 @@ const Failure = ({ text, onDismiss }: { text: string; onDismiss?: () => void }) 
   );
 };
 
-const Card = styled.View(({ theme }) => ({
-  alignItems: 'center',
-  gap: theme.margins.md,
-  padding: theme.paddings.xl,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));
-
-const Heading = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md2,
-  fontWeight: 700,
-  textAlign: 'center',
-}));
-
-const Body = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-  textAlign: 'center',
-}));
+const Card = styled(DialogCard)({ alignItems: 'center' });
 
 const Spinner = styled.ActivityIndicator(({ theme }) => ({ marginTop: theme.margins.sm }));

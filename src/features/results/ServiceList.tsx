@@ -1,5 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, type FlatList, type LayoutChangeEvent, View } from 'react-native';
+import {
+  Animated,
+  type FlatList,
+  type LayoutChangeEvent,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { NUM_JOURNEYS_PER_SCREEN } from '@/config/journeyPlanner';
 import type { Service } from '@/model/journeyPlan/Service';
 import { isIOS } from '@/platform/system';
@@ -38,6 +44,7 @@ export const ServiceList = ({
   onRealTime,
 }: ServiceListInputs) => {
   const { md } = useTheme().paddings;
+  const { height } = useWindowDimensions();
   const view = useRef<FlatList<Service>>(null);
   const { planner, search, services, outboundService, isError } = state;
   const step = state.returnStep === 'cheaperPending' ? 'inwardServicesReady' : state.returnStep;
@@ -115,6 +122,8 @@ export const ServiceList = ({
       onScroll={collapse.onScroll}
       scrollEventThrottle={16}
       contentContainerStyle={{
+        // However few services there are, the list can be moved far enough to hide its header.
+        minHeight: listed.length > 0 ? height : undefined,
         paddingTop: blockHeight,
         paddingHorizontal: md,
         paddingBottom: isIOS() ? STRIP_HEIGHT : blockHeight,

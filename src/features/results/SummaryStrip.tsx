@@ -71,7 +71,7 @@ const AppliedDiscount = ({ limitations = '' }: { limitations?: string }) => {
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   return (
     <>
-      <StrongText>{formatMessage('planScreen.results.discount.discountApplied')}</StrongText>
+      <DiscountText>{formatMessage('planScreen.results.discount.discountApplied')}</DiscountText>
       {limitations !== '' && (
         <Link
           role="button"
@@ -112,5 +112,8 @@ const StrongText = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 })
   fontSize: theme.fontSizes.sm4,
   fontWeight: 700,
 }));
+
+/** Takes two lines on a narrow phone, where the summary needs the room. */
+const DiscountText = styled(StrongText)({ maxWidth: '34%', textAlign: 'right' });
 
 const Link = styled.Pressable({});

@@ -81,7 +81,7 @@ export const accountMessages = {
   'preferences.privacyPolicy.part3': ' for more information.',
   'preferences.ocdr.title': 'One Click Delay Repay',
   'preferences.ocdr.signUpContent':
-    'Claim Delay Repay with one click when you are delayed by more than 15 minutes on our network. Available if you use a Vexo Smartcard or qorb, or buy eTickets or paper Advance tickets on our website or in the app.',
+    'Claim Delay Repay with one click when you are delayed by 15 minutes or more on our network. Available if you use a Vexo Smartcard or qorb, or buy eTickets or paper Advance tickets on our website or in the app.',
   'preferences.ocdr.signUp': 'Sign up',
   'preferences.ocdr.subtitle': 'How would you like to be notified about new claims?',
   'preferences.ocdr.subtitle2': 'Please select at least one notification type.',

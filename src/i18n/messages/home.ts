@@ -83,7 +83,8 @@ export const homeMessages = {
   'homeScreen.widgets.stations.sr.station':
     '{stationName}, tap to see more information about this station.',
   'homeScreen.widgets.stations.searchButton': 'Search for a station',
-  'homeScreen.widgets.stations.noResults': "We couldn't find any {brand} stations with this name.",
+  'homeScreen.widgets.stations.noResults':
+    "We couldn't find any stations with this name or code in the {brand} app.",
   'homeScreen.widgets.routes.sr.title':
     'My routes. The current status of the routes you have pinned to your dashboard',
   'homeScreen.widgets.routes.sr.configure': 'Tap to configure which routes appear on this widget.',

@@ -314,7 +314,7 @@ export const plannerMessages = {
   'planScreen.favourites.sr.title': 'Your favourite tickets',
   'planScreen.favourites.errorGetTickets':
     'Unfortunately there was a network error, please check your signal and try again',
-  'planScreen.favourites.recentPurchases': 'Recent purchases',
+  'planScreen.favourites.recentPurchases': 'Re-order your recent purchases',
   'planScreen.favourites.pickOutboundDate': 'Pick an outbound date',
   'planScreen.favourites.loginButton': 'Log in',
   'planScreen.favourites.alert.body':

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { DateTimePickerHandle } from '@/components/forms/DateTimePicker';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
+import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { TicketTypes } from '@/config/journeyPlanner';
@@ -36,6 +37,9 @@ export const FavouritesTab = (favourites: Favourites) => {
   if (!isAuthenticated) {
     return <FavouritesInvitation isGuest />;
   }
+  if (favourites.isUnread) {
+    return <Unread onRetry={favourites.fetchFavouriteTickets} />;
+  }
   if (!favouriteTickets?.length) {
     return loadingFavouriteTickets ? (
       <ScreenLoading fixedHeight />
@@ -47,6 +51,26 @@ export const FavouritesTab = (favourites: Favourites) => {
     <ScreenLoading fixedHeight />
   ) : (
     <FavouriteList {...favourites} favouriteTickets={favouriteTickets} />
+  );
+};
+
+const Unread = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
+  const [isRetrying, setIsRetrying] = useState(false);
+  const retry = async () => {
+    setIsRetrying(true);
+    await onRetry();
+    setIsRetrying(false);
+  };
+  return isRetrying ? (
+    <ScreenLoading fixedHeight />
+  ) : (
+    <Failure>
+      <ScreenError
+        errorMsg="planScreen.favourites.errorGetTickets"
+        buttonText="trackMyJourney.tryAgain"
+        onClickButton={retry}
+      />
+    </Failure>
   );
 };
 
@@ -125,5 +149,7 @@ const FavouriteList = ({
     </List>
   );
 };
+
+const Failure = styled.View(({ theme }) => ({ padding: theme.paddings.lg }));
 
 const List = styled.View(({ theme }) => ({ gap: theme.margins.md, padding: theme.paddings.md }));

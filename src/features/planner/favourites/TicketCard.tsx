@@ -73,7 +73,9 @@ export const TicketCard = ({
         <Line>
           <KindIcon width={16} height={16} color={semantic.icon.primary} />
           <TicketCardText>
-            {ticketType && ticketType !== UNNAMED_SEASON ? ticketType : nameByLength()}
+            {isSeason && (!ticketType || ticketType === UNNAMED_SEASON)
+              ? nameByLength()
+              : ticketType}
           </TicketCardText>
           <Chip>
             <ChipText>{formatMessage(`planScreen.favourites.fareClass.${fareClass}`)}</ChipText>

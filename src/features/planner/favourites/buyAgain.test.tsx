@@ -1,6 +1,6 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, render, screen, waitFor, within } from '@testing-library/react';
+import { act, configure, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { format } from 'date-fns';
 import { Text } from 'react-native';
@@ -14,6 +14,7 @@ import type { TripOrder } from '@/model/order/TripOrder';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { connectGateway } from '@/services/gateway/connections';
 import { navigationReference } from '@/services/navigation';
+import { logout } from '@/services/session/logout';
 import { setSession } from '@/services/session/sessionSlice';
 import { type Backend, startBackend } from '../../../../backend/server';
 import { fareRecord } from '../../../../backend/world/fares/offers';
@@ -176,6 +177,18 @@ test.each(['recent purchase', 'favourite'])(
   },
 );
 
+test('what a customer was buying is gone when they sign out meanwhile', async () => {
+  const { store, buyAgain } = open();
+  backend.faults.add({ path: '/orders', delayMs: 200 });
+  await buyAgain();
+  await waitFor(() => expect(orders()).toHaveLength(1));
+  store.dispatch(logout());
+  await act(() => post.mock.results.at(-1)?.value);
+  await waitFor(() => expect(screen.queryByText('Buy Again')).toBeNull());
+  expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.PLAN_JOURNEY_PLANNER);
+  expect(store.getState().order.orderId).toBeNull();
+});
+
 const familyCard = { code: 'FAM', label: 'Family & Friends Railcard' };
 const saver = { code: 'TSU', label: '16-17 Saver Railcard' };
 
@@ -259,6 +272,16 @@ test('a ticket is kept as a favourite, listed and removed', async () => {
   expect(backend.world.favourites.of(CUSTOMER)).toHaveLength(1);
   await remove();
   await screen.findByText("You haven't got any favourite tickets!");
+});
+
+test('favourites that cannot be read are not taken for none', async () => {
+  backend.world.favourites.add(CUSTOMER, { ...favourite });
+  backend.faults.add({ method: 'GET', path: /one-click$/, drop: true, times: 1 });
+  const { user, openFavourites } = open();
+  await openFavourites();
+  await screen.findByText(/^Unfortunately there was a network error/);
+  await user.click(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('Anytime Day Single');
 });
 
 test.each([

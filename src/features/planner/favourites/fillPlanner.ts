@@ -1,9 +1,10 @@
-import { RailcardCodes, Railcards } from '@/config/railcards';
+import { Railcards } from '@/config/railcards';
 import { FlexiSeasonDemographic } from '@/config/seasonTickets';
 import type { StationRecord } from '@/model/Station';
 import { getStation } from '@/services/stations';
 import { dispatch } from '@/store/handle';
 import * as planner from '../journeyPlannerOperations';
+import { isValidOnSeasons } from '../options/seasonRailcards';
 import type { DateChoice, RailcardSelection } from '../plannerChoices';
 import type { FareRecord } from './fareRecord';
 
@@ -11,11 +12,6 @@ export interface JourneyEnds {
   readonly from: StationRecord;
   readonly to: StationRecord;
 }
-
-const validOnSeasons: readonly string[] = [
-  RailcardCodes.JOB_CENTER_PLUS,
-  RailcardCodes.SIXTEEN_SEVENTEEN,
-];
 
 /** Each railcard once, with the number of passengers who hold it. */
 const selectRailcards = (codes: readonly string[]): RailcardSelection[] =>
@@ -32,7 +28,7 @@ const findViaAvoid = async ({ via, avoid }: FareRecord) => {
 
 /** A season search reads choices of its own. */
 const fillSeason = (adults: number, railcards: readonly RailcardSelection[], date: DateChoice) => {
-  const railcard = railcards.find(({ code }) => validOnSeasons.includes(code));
+  const railcard = railcards.find(({ code }) => isValidOnSeasons(code));
   dispatch(planner.setSeasonFlexiStartDate({ selectedDate: date.selectedDate }));
   dispatch(
     planner.setSeasonFlexiDemographic(

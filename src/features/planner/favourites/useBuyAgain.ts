@@ -9,6 +9,8 @@ import { useFailureAlert } from '@/features/account/useFailureAlert';
 import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
+import type { Order } from '@/model/order/Order';
+import { getSignIn } from '@/services/session/authTokens';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
@@ -54,15 +56,19 @@ export const useBuyAgain = ({
   const showFailure = useFailureAlert();
   const [buyingId, setBuyingId] = useState<string | number>();
 
-  const order = async (fare: Fare) => {
-    const made = await orderKnownFare(fare, getSeasonFareId?.(fare)).catch((reason) => {
+  const order = (fare: Fare) =>
+    orderKnownFare(fare, getSeasonFareId?.(fare)).catch((reason) => {
       const wasAnswered = reason.response || reason instanceof EmptyOrderError;
       showFailure(wasAnswered ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL);
     });
-    if (!made) {
-      return;
-    }
-    const { id, deviceToken, totalPrice, trips, promotionalDiscount } = made;
+
+  const openDelivery = async ({
+    id,
+    deviceToken,
+    totalPrice,
+    trips,
+    promotionalDiscount,
+  }: Order) => {
     dispatch(setHasJustAddedToBasket(true));
     await dispatch(
       setOrderAndLogAnalyticsEvent(
@@ -75,6 +81,9 @@ export const useBuyAgain = ({
   };
 
   const buy = async (ticket: FareRecord, date: DateChoice) => {
+    const signIn = getSignIn();
+    /** Whoever uses the phone next must not find what this customer was buying. */
+    const isSignedOut = () => signIn !== getSignIn();
     const stations = {
       from: await getStation(ticket.origin),
       to: await getStation(ticket.destination),
@@ -84,6 +93,9 @@ export const useBuyAgain = ({
       ...describeSearch(ticket, stations, date.selectedDate, formatMessage),
     });
     const fares = await findFares(ticket, date.selectedDate);
+    if (isSignedOut()) {
+      return;
+    }
     const fare = fares.find((one) => matchFare(ticket, one));
     if (!fare) {
       await fillPlanner(ticket, stations, date);
@@ -92,7 +104,10 @@ export const useBuyAgain = ({
       }
       navigation.navigate(Routes.PLAN_RESULTS);
     } else if (customerId) {
-      await order(fare);
+      const made = await order(fare);
+      if (made && !isSignedOut()) {
+        await openDelivery(made);
+      }
     }
   };
 

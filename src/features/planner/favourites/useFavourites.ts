@@ -16,7 +16,8 @@ const getDistinct = (codes: readonly (string | undefined)[]) =>
 /** The customer's favourite tickets, with what their codes stand for. */
 export const useFavourites = () => {
   const { customerId } = useSession();
-  const { favouriteTickets, isLoading, fetchFavouriteTickets } = useFavouriteTickets(customerId);
+  const { favouriteTickets, isLoading, isError, fetchFavouriteTickets } =
+    useFavouriteTickets(customerId);
   const [removingId, setRemovingId] = useState<FavouriteTicket['id']>();
 
   const stationCodes = getDistinct(
@@ -48,6 +49,7 @@ export const useFavourites = () => {
   return {
     favouriteTickets,
     loadingFavouriteTickets: isLoading,
+    isUnread: Boolean(isError) && !favouriteTickets,
     fetchFavouriteTickets: () => fetchFavouriteTickets(),
     stationsFromApi,
     ticketTypes,

@@ -20,6 +20,9 @@ export interface SaverDetails {
 
 export type TypedSaver = RailcardSelection & { readonly saverDetails: SaverDetails };
 
+export const isValidOnSeasons = (code: string) =>
+  code === RailcardCodes.JOB_CENTER_PLUS || code === RailcardCodes.SIXTEEN_SEVENTEEN;
+
 export const jobcentreRailcard: RailcardSelection = {
   code: RailcardCodes.JOB_CENTER_PLUS,
   label: RailcardTypes.JOB_CENTER_PLUS,

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FieldErrors, useForm } from 'react-hook-form';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -25,7 +25,8 @@ export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: Sa
   const { subscribe, reset, handleSubmit, setFocus } = form;
 
   // What comes back from the caller may be a letter behind what is being typed.
-  const [ownDrafts] = useState(() => new WeakSet<SaverDraft>([initialValues]));
+  const [ownDrafts] = useState(() => new WeakSet<SaverDraft>());
+  const lastValues = useRef(initialValues);
   const store = useEffectEvent((values: SaverDraft) => {
     const draft = { ...values };
     ownDrafts.add(draft);
@@ -36,7 +37,9 @@ export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: Sa
     [subscribe],
   );
   useEffect(() => {
-    if (!ownDrafts.has(initialValues)) reset(initialValues);
+    const isChanged = initialValues !== lastValues.current;
+    lastValues.current = initialValues;
+    if (isChanged && !ownDrafts.has(initialValues)) reset(initialValues);
   }, [initialValues, ownDrafts, reset]);
 
   const showInvalidFields = (errors: FieldErrors<SaverDraft>) => {

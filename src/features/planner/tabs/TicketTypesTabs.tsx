@@ -62,10 +62,16 @@ export const TicketTypesTabs = ({
     stationError,
     ticketError: passengerError || railcardsError,
   });
+  // A link may have asked for a kind of ticket that has no tab here.
+  const findTickets = (tab: string, ...others: string[]) => {
+    if (![tab, ...others].includes(ticketType)) {
+      dispatch(setTicketType(tab));
+    }
+    onFindTimesSubmit();
+  };
   const search = {
     passengerError,
     railcardsError,
-    onFindTickets: onFindTimesSubmit,
     isOutboundNowOrInThePast: isNowOrInThePast(outboundDate.selectedDate),
   };
 
@@ -79,13 +85,14 @@ export const TicketTypesTabs = ({
     <Tabs ref={tabs} tabSelect={(label) => label && dispatch(setTicketType(label))}>
       <Tab label={formatMessage('planScreen.widget.singleTicket.tabLabel')} icon={SingleNew}>
         <Body>
-          <SingleTicketTab {...search} />
+          <SingleTicketTab {...search} onFindTickets={() => findTickets(TicketTypes.SINGLE)} />
         </Body>
       </Tab>
       <Tab label={formatMessage('planScreen.widget.returnTicket.tabLabel')} icon={ReturnNew}>
         <Body>
           <ReturnTicketTab
             {...search}
+            onFindTickets={() => findTickets(TicketTypes.RETURN, TicketTypes.OPEN_RETURN)}
             isInboundNowOrInThePast={isNowOrInThePast(inboundDate.selectedDate)}
           />
         </Body>

@@ -1,11 +1,11 @@
 import useSWR from 'swr';
 import { DRC_STATE } from '@/config/digitalRailcards';
-import { RailcardCodes } from '@/config/railcards';
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { setRailcard, setRailcards, setSeasonFlexiRailcard } from '../journeyPlannerOperations';
+import { isValidOnSeasons } from '../options/seasonRailcards';
 
 export interface SavedRailcard {
   readonly state: string;
@@ -14,11 +14,6 @@ export interface SavedRailcard {
 }
 
 type CustomerId = string | number;
-
-const validOnSeasons: readonly string[] = [
-  RailcardCodes.JOB_CENTER_PLUS,
-  RailcardCodes.SIXTEEN_SEVENTEEN,
-];
 
 /** Nothing when they cannot be read. */
 export const getRailcards = async (customerId?: CustomerId | null) => {
@@ -49,7 +44,7 @@ const applyFavourite = (railcard: CustomerDRC) => {
     },
   };
   dispatch(setRailcards([selection]));
-  if (validOnSeasons.includes(selection.code)) {
+  if (isValidOnSeasons(selection.code)) {
     dispatch(setSeasonFlexiRailcard({ ...selection, isSeason: true }));
   }
 };

@@ -50,7 +50,8 @@ const Card = styled.Pressable(({ theme }) => ({
   backgroundColor: theme.semantic.background.banner.oyster,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
+/** The block above the list leaves it three lines at most. */
+const Text = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.white,
   fontSize: theme.fontSizes.md,
@@ -58,4 +59,4 @@ const Text = styled(BaseText)(({ theme }) => ({
 
 const Price = styled.View({});
 
-const Bold = styled(BaseText)({ fontWeight: 700 });
+const Bold = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))({ fontWeight: 700 });

@@ -1,3 +1,4 @@
+import { useFontScale } from '@/components/text/useFontScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { styled } from '@/theme/styled';
@@ -30,9 +31,10 @@ export const CardPrice = ({
   isDiscountShown,
 }: CardPriceInputs) => {
   const formatMessage = useFormatMessage();
+  const { fontScale } = useFontScale();
   const { discountName, originalTotalPrice, totalPrice, tickets } = fare;
   return (
-    <Column>
+    <Column $fontScale={Math.max(fontScale, 1)}>
       {isBookable && (
         <PriceChip price={totalPrice} isIncluded={isCovered} isDisabled={isDisabled} />
       )}
@@ -60,4 +62,9 @@ export const CardPrice = ({
   );
 };
 
-const Column = styled.View({ maxWidth: '45%', marginLeft: 'auto', alignItems: 'flex-end' });
+/** Wide enough for the price of both ways on one line. */
+const Column = styled.View<{ $fontScale: number }>(({ $fontScale }) => ({
+  maxWidth: 160 * $fontScale,
+  marginLeft: 'auto',
+  alignItems: 'flex-end',
+}));

@@ -59,8 +59,8 @@ export const getCardLabel = (
     journeyLengthMinutes: minutes,
     numberOfChanges: journey.changes,
     delayStatus,
-    hasPrice: fare !== undefined,
-    ticketType: isCancelled ? '' : (coveringFare ?? fare)?.ticketType?.name,
+    hasPrice: fare !== undefined && !isCancelled,
+    ticketType: (coveringFare ?? fare)?.ticketType?.name,
     price: getPriceUtil(overallPrice || (fare?.getPrice() ?? 0)),
     originalPrice: getPriceUtil(fare?.originalTotalPrice ?? 0),
     serviceInThePast: departure.isHistoric

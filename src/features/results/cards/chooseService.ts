@@ -1,6 +1,4 @@
-import type { ContextType } from 'react';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import type { PointToPointContext } from '@/features/planner/PointToPointContext';
 import type { ServiceSelection } from '@/features/planner/serviceSelection';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { Fares } from '@/model/journeyPlan/Fares';
@@ -8,12 +6,9 @@ import type { Service } from '@/model/journeyPlan/Service';
 import { getPriceUtil } from '@/model/price';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { recordFare, recordTicket } from '../fares/basketRecords';
+import type { PointToPointService } from '../fares/chooseFare';
 import { getOrderDetails } from '../fares/openOrder';
 import { compareToReturn } from './cheaperReturn';
-
-type PointToPointService = NonNullable<
-  ContextType<typeof PointToPointContext>['pointToPointService']
->;
 
 interface Choice {
   readonly service: Service;

@@ -1,3 +1,5 @@
+import { ServiceBulletin } from '@/features/commonJourneys/bulletins/ServiceBulletin';
+import { StepFree } from '@/features/live/StepFree';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { getLowestStepFree } from '@/model/live/facilities';
 import { getServiceBulletins } from '@/model/live/journeyTexts';
@@ -5,11 +7,9 @@ import type { StepFreeAccessCoverage } from '@/model/live/records';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { styled } from '@/theme/styled';
 import { JourneyInfoCarbonCalculator } from '../carbon/JourneyInfoCarbonCalculator';
-import { ServiceBulletin } from './bulletins/ServiceBulletin';
 import { JourneySummary } from './JourneySummary';
 import type { JourneyDetailsParameters } from './journeyDetailsParameters';
 import { Leg } from './Leg';
-import { StepFree } from './stepFree/StepFree';
 
 const getAccess = ({ legs = [] }: Journey) =>
   getLowestStepFree(

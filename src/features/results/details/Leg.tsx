@@ -3,6 +3,8 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { RealTimeClassification, ServiceMode } from '@/config/journeys';
 import { Routes } from '@/config/routes';
+import { TransferLegItem } from '@/features/commonJourneys/TransferLegItem';
+import { WalkLegItem } from '@/features/commonJourneys/WalkLegItem';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg as PlannedLeg } from '@/model/journeyPlan/Leg';
@@ -10,13 +12,11 @@ import type { Service } from '@/model/journeyPlan/Service';
 import { getDuration } from '@/model/live/durations';
 import { Change } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
-import { LiveExtras } from './live/LiveExtras';
-import { useLiveLeg } from './live/useLiveLeg';
+import { LiveExtras } from './LiveExtras';
 import { OtherLegItem } from './OtherLegItem';
 import { getLegMode } from './serviceIcon';
-import { TransferLegItem } from './TransferLegItem';
 import { TransportLeg } from './TransportLeg';
-import { WalkLegItem } from './WalkLegItem';
+import { useLiveLeg } from './useLiveLeg';
 
 interface LegInputs {
   leg: PlannedLeg;

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { ICON_SIZES } from '@/config/appearance';
+import { TransferLegItem } from '@/features/commonJourneys/TransferLegItem';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LegStop } from '@/model/journeyPlan/Leg';
 import { Transfer } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
-import { TransferLegItem } from './TransferLegItem';
 
 interface OtherLegItemInputs {
   duration: string;

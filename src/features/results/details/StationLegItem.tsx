@@ -1,13 +1,13 @@
 import { BaseText } from '@/components/text/BaseText';
 import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
+import { TimeColumn } from '@/features/commonJourneys/TimeColumn';
+import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLegStationDelay, getTextColorBySeverity } from '@/model/live/delaySeverity';
 import { isUnknownDelay } from '@/model/live/legStatus';
 import type { TimeText } from '@/model/live/records';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { StepFree } from './stepFree/StepFree';
-import { TimeColumn } from './TimeColumn';
 
 interface StationLegItemInputs {
   stationName?: string;

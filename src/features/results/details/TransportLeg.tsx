@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { Classification, RealTimeClassification } from '@/config/journeys';
+import { TimeColumn } from '@/features/commonJourneys/TimeColumn';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg } from '@/model/journeyPlan/Leg';
@@ -12,7 +13,6 @@ import { RailEnd, RailMiddle, RailStart } from './LegRail';
 import { ServiceType } from './ServiceType';
 import { StationLegItem } from './StationLegItem';
 import { getLegMode } from './serviceIcon';
-import { TimeColumn } from './TimeColumn';
 
 interface TransportLegInputs {
   leg: Leg;

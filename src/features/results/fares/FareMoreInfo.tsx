@@ -5,6 +5,7 @@ import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import type { Routes } from '@/config/routes';
 import { asMessageId } from '@/i18n/formatMessage';
@@ -15,7 +16,6 @@ import { BoldText, PriceRow, SecondaryText, Section, Text } from './conditionsLa
 import { FareMoreInfoDetails } from './FareMoreInfoDetails';
 import { getRestrictionsPage, isFirstClassFare } from './fareConditions';
 import type { DescribedFare } from './fareParameters';
-import { PageLink } from './PageLink';
 import { ValidDates } from './ValidDates';
 
 const getRefundMessage = ({ ticketType }: DescribedFare) => {

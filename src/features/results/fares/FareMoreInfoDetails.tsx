@@ -1,4 +1,5 @@
 import { RailcardIcon } from '@/components/layout/RailcardIcon';
+import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import { RailcardTypes } from '@/config/railcards';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -10,7 +11,6 @@ import DiscountPrice from './DiscountPrice';
 import { getPassengers, getTicketPage, hasGroupConditions, type Passenger } from './fareConditions';
 import type { DescribedFare } from './fareParameters';
 import { getFareRailcards } from './fareRailcards';
-import { PageLink } from './PageLink';
 
 const messageIds = {
   Child: 'moreInfoScreen.childAmount',

@@ -5,6 +5,7 @@ import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { PageLink } from '@/components/modals/PageLink';
 import { BaseText } from '@/components/text/BaseText';
 import { PayAsYouGoUrls } from '@/config/payAsYouGo';
 import type { Routes } from '@/config/routes';
@@ -13,7 +14,6 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { QuestionCircle, Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { Text } from './conditionsLayout';
-import { PageLink } from './PageLink';
 import { PayAsYouGoComparison } from './PayAsYouGoComparison';
 
 const contactlessBenefits = [1, 2, 3, 4] as const;

@@ -1,4 +1,3 @@
-import { JP_SEASON_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareValidity } from '@/model/journeyPlan/Fare';
 import { styled } from '@/theme/styled';
@@ -13,9 +12,9 @@ interface ValidDatesInputs {
 /** On which days the fare may be used. */
 export const ValidDates = ({ outward, back }: ValidDatesInputs) => {
   const formatMessage = useFormatMessage();
-  const format = (date?: string) => formatValidityDate(date, JP_SEASON_TICKET_DATE_FORMAT);
-  const outwardDate = format(outward?.from);
-  const backDates = [...new Set([format(back?.from), format(back?.until)])].filter(Boolean);
+  const outwardDate = formatValidityDate(outward?.from);
+  const backDate = formatValidityDate(back?.from);
+  const backDates = [...new Set([backDate, formatValidityDate(back?.until)])].filter(Boolean);
 
   return (
     <Lines>
@@ -25,7 +24,7 @@ export const ValidDates = ({ outward, back }: ValidDatesInputs) => {
           <SecondaryText>{outwardDate}</SecondaryText>
         </Line>
       )}
-      {format(back?.from) !== '' && (
+      {backDate !== '' && (
         <Line>
           <Text>{formatMessage('moreInfoScreen.return')}</Text>
           <SecondaryText>{backDates.join(' - ')}</SecondaryText>

@@ -1,13 +1,11 @@
-import type { ContextType } from 'react';
-import type { PointToPointContext } from '@/features/planner/PointToPointContext';
+import type { ActorRefFrom } from 'xstate';
+import type { pointToPointMachine } from '@/features/planner/pointToPointMachine';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { recordFare, recordTicket } from './basketRecords';
 import { getOrderDetails } from './openOrder';
 
-type PointToPointService = NonNullable<
-  ContextType<typeof PointToPointContext>['pointToPointService']
->;
+export type PointToPointService = ActorRefFrom<typeof pointToPointMachine>;
 
 export interface FareChoice {
   readonly fare?: Fare;

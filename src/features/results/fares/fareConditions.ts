@@ -1,4 +1,5 @@
 import { Config } from '@/config/Config';
+import { JP_SEASON_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
 import { NREIncompatibleRailcards } from '@/config/railcards';
 import { dayPassTypes, roversRangersTypes } from '@/config/ticketTypes';
 import type { FareTicket } from '@/model/journeyPlan/Fare';
@@ -30,8 +31,11 @@ export const isFirstClassFare = ({ tickets, ticketType }: DescribedFare) =>
 export const hasGroupConditions = ({ tickets }: DescribedFare) =>
   NREIncompatibleRailcards.includes(getFareRailcards(tickets).at(-1)?.code ?? '');
 
-/** A calendar date of the back end in another pattern; empty when there is none. */
-export const formatValidityDate = (date: string | undefined, pattern: string) => {
+/** A calendar date of the back end in words; empty when there is none. */
+export const formatValidityDate = (
+  date: string | undefined,
+  pattern = JP_SEASON_TICKET_DATE_FORMAT,
+) => {
   const time = date ? new ServiceTime(date) : undefined;
   return time?.isValid ? time.format(pattern) : '';
 };

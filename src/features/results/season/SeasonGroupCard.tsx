@@ -4,16 +4,9 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { formatValidityDate } from '../fares/fareConditions';
 import type { SeasonTicket } from './SeasonTicket';
-import {
-  LowestPrice,
-  PerDay,
-  SeasonCard,
-  SeasonRow,
-  SeasonTitle,
-  Text,
-  writeDay,
-} from './seasonElements';
+import { LowestPrice, PerDay, SeasonCard, SeasonRow, SeasonTitle, Text } from './seasonElements';
 
 interface SeasonGroupCardInputs {
   /** The group's name. */
@@ -38,6 +31,7 @@ export const SeasonGroupCard = ({
   const passes = isFlexi ? formatMessage('planScreen.results.season.passesText') : '';
   const notAvailable = isFlexi && !fare && formatMessage('planScreen.results.noFlexiDescription');
   const until = fare?.outwardValidity?.until;
+  const validUntil = formatValidityDate(until);
   const costPerDay = fare?.bestValueInfo?.costPerDay;
 
   const label = notAvailable
@@ -45,7 +39,7 @@ export const SeasonGroupCard = ({
     : formatMessage('planScreen.results.seasonGroupCard.accessibilityLabel', {
         ticketType,
         price: fare && getFormattedPrice(fare.totalPrice),
-        validUntil: until && writeDay(until, 'cccc d LLLL yyyy'),
+        validUntil: formatValidityDate(until, 'cccc d LLLL yyyy') || undefined,
         pricePerDay: fare && getFormattedPrice(costPerDay),
         flexiAdditionalText: passes,
       });
@@ -59,9 +53,9 @@ export const SeasonGroupCard = ({
         </SeasonRow>
         {fare && (
           <SeasonRow>
-            {until && (
+            {validUntil !== '' && (
               <Text>
-                {formatMessage('planScreen.results.season.validUntil')} {writeDay(until)}
+                {formatMessage('planScreen.results.season.validUntil')} {validUntil}
               </Text>
             )}
             <PerDay price={costPerDay} color={background.badge.info} />

@@ -127,7 +127,7 @@ it.each([
 
 it('calls a first-class season by its class, also without a standard one beside it', async () => {
   const ticketType = { code: 'PSF', name: 'First', isFirstClass: true };
-  const outwardValidity = { period: { months: 1 } };
+  const outwardValidity = { until: 'unknown', period: { months: 1 } };
   const result = [{ id: '1', totalPrice: 60000, ticketType, outwardValidity }];
   backend.faults.add({ path: '/jp/season-tickets', body: { result } });
   const { press } = await open();

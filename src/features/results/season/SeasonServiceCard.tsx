@@ -5,9 +5,10 @@ import { JPResultsType } from '@/config/seasonTickets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { General } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
+import { formatValidityDate } from '../fares/fareConditions';
 import { SeasonPriceRow } from './SeasonPriceRow';
 import type { SeasonTicket } from './SeasonTicket';
-import { SeasonCard, SeasonLine, SeasonTitle, Text, writeDay } from './seasonElements';
+import { SeasonCard, SeasonLine, SeasonTitle, Text } from './seasonElements';
 
 interface SeasonServiceCardInputs {
   fare: SeasonTicket;
@@ -26,9 +27,8 @@ export const SeasonServiceCard = ({
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const { ticketType, origin, destination, route, outwardValidity, ticketToCompareWith } = fare;
-  const { from, until } = outwardValidity ?? {};
-  const validFrom = from && writeDay(from);
-  const validTo = until && writeDay(until);
+  const validFrom = formatValidityDate(outwardValidity?.from);
+  const validTo = formatValidityDate(outwardValidity?.until);
   // "." stands for a route that needs no telling.
   const routeInfo = (route?.description?.length ?? 0) > 1 && route?.description;
   const hasPasses =
@@ -69,8 +69,8 @@ export const SeasonServiceCard = ({
           {formatMessage('planScreen.results.season.to')}
           <Text $isStrong>{destination?.name}</Text>
         </Text>
-        {validFrom && <Text>Valid from: {validFrom}</Text>}
-        {validTo && <Text>Valid to: {validTo}</Text>}
+        {validFrom !== '' && <Text>Valid from: {validFrom}</Text>}
+        {validTo !== '' && <Text>Valid to: {validTo}</Text>}
         {routeInfo && <Text>{routeInfo}</Text>}
         {passes && <Text>{passes}</Text>}
       </MainBlock>

@@ -1,14 +1,8 @@
-import { format, parseISO } from 'date-fns';
 import { BaseText } from '@/components/text/BaseText';
-import { JP_SEASON_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice, getPriceParts } from '@/model/price';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
-
-/** A day of a fare's validity, "yyyy-MM-dd", in words. */
-export const writeDay = (day: string, pattern = JP_SEASON_TICKET_DATE_FORMAT) =>
-  format(parseISO(day), pattern);
 
 export const SeasonCard = styled.View(({ theme }) => ({
   gap: theme.margins.sm,

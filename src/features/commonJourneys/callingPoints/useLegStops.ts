@@ -4,7 +4,7 @@ import type { StationStop } from '@/model/journeyPlan/StationStop';
 import type { LiveCallingPoint } from '@/model/live/records';
 import type { ServiceTime } from '@/model/ServiceTime';
 import { getCallingPoints } from '@/services/callingPoints';
-import { useDeparturesService } from '../live/useDeparturesService';
+import { useDeparturesService } from '../useDeparturesService';
 import type { FutureCallingPointsParameters } from './callingPointsParameters';
 
 const toText = (time?: ServiceTime) => (time?.isValid ? time.formatISOForAPI() : undefined);

@@ -50,5 +50,5 @@ export const useServiceOutlook = (
       keepPreviousData: true,
     },
   );
-  return { data: data?.services?.[0], loading: !data && !error, error };
+  return { data: data?.services?.[0], loading: data === undefined && !error, error };
 };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { openUrl } from '@/services/links';
 import { styled } from '@/theme/styled';
+import { ActionModal } from './ActionModal';
 
 interface PageLinkInputs {
   label: string;
@@ -39,6 +39,6 @@ const Label = styled(BaseText)(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.sm5,
-  fontWeight: 600,
+  fontWeight: 700,
   textDecorationLine: 'underline',
 }));

@@ -1,8 +1,8 @@
+import { useDeparturesService } from '@/features/commonJourneys/useDeparturesService';
+import { useServiceOutlook } from '@/features/commonJourneys/useServiceOutlook';
 import type { Leg } from '@/model/journeyPlan/Leg';
 import type { LiveCallingPoint, TimeText } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
-import { useDeparturesService } from './useDeparturesService';
-import { useServiceOutlook } from './useServiceOutlook';
 
 /** London's time as the outlook is asked for it; empty while there is none. */
 const toUtcText = (time: TimeText) => {

@@ -4,7 +4,7 @@ import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import type { ServiceNotice } from '../bulletins/bulletinRules';
+import type { ServiceNotice } from './bulletins/bulletinRules';
 
 /** A train as it runs today. */
 export interface LiveTrain {
@@ -40,7 +40,7 @@ export const useDeparturesService = (
   );
   return {
     departureService: data,
-    departureServiceLoading: Boolean(serviceId) && !data && !error,
+    departureServiceLoading: Boolean(serviceId) && data === undefined && !error,
     departureServiceError: error,
   };
 };

@@ -1,11 +1,11 @@
-import { calculateFacilities, getServiceToilets } from '@/model/live/facilities';
+import type { ServiceNotice } from '@/features/commonJourneys/bulletins/bulletinRules';
+import { ServiceBulletin } from '@/features/commonJourneys/bulletins/ServiceBulletin';
+import { Facilities } from '@/features/commonJourneys/Facilities';
+import type { ServiceOutlook } from '@/features/commonJourneys/useServiceOutlook';
+import { calculateFacilities, getServiceToilets, getTsa } from '@/model/live/facilities';
 import { icons } from '@/theme/icons/icons';
 import { styled } from '@/theme/styled';
-import { Seating } from '../../cards/Seating';
-import type { ServiceNotice } from '../bulletins/bulletinRules';
-import { ServiceBulletin } from '../bulletins/ServiceBulletin';
-import { Facilities } from './Facilities';
-import type { ServiceOutlook } from './useServiceOutlook';
+import { Seating } from './Seating';
 
 const getToilets = ({ coaches }: ServiceOutlook) => {
   const toilets = getServiceToilets(coaches);
@@ -31,7 +31,7 @@ export const LiveExtras = ({ bulletin, outlook = {} }: LiveExtrasInputs) => {
   return (
     <>
       <ServiceBulletin bulletin={bulletin} />
-      {!!outlook.avgLoading && (
+      {getTsa(outlook.avgLoading).tsaIcon && (
         <Badge>
           <Seating trainLoad={outlook.avgLoading} showDescription />
         </Badge>

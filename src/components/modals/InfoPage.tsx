@@ -1,0 +1,59 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { styled } from '@/theme/styled';
+import { ModalPage } from './ModalPage';
+
+interface InfoPageInputs {
+  /** Shown in place, and pressed to open the page. */
+  trigger: ReactNode;
+  /** Stands above the card, and is what a screen reader calls the trigger. */
+  title?: string;
+  /** What a screen reader calls the page, where it has no title. */
+  label?: string;
+  goBackSRLabel: string;
+  children: ReactNode;
+}
+
+/** A link to a page that tells more, in one card. */
+export const InfoPage = ({
+  trigger,
+  title,
+  label = title,
+  goBackSRLabel,
+  children,
+}: InfoPageInputs) => {
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+  return (
+    <>
+      <Pressable role="link" aria-label={title} hitSlop={10} onPress={() => setIsVisible(true)}>
+        {trigger}
+      </Pressable>
+      <ModalPage isVisible={isVisible} onClose={close} label={label}>
+        <NavigationHeader
+          title={title}
+          titleSRLabel={label}
+          goBackSRLabel={goBackSRLabel}
+          onGoBackPressed={close}
+        />
+        <Content>
+          <Card>{children}</Card>
+        </Content>
+      </ModalPage>
+    </>
+  );
+};
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });
+
+const Card = styled.View(({ theme }) => ({
+  gap: theme.margins.md,
+  padding: theme.paddings.md,
+  borderWidth: 2,
+  borderColor: theme.semantic.border.primary,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));

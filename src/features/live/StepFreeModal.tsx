@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Legend } from '@/components/layout/Legend';
+import { InfoPage } from '@/components/modals/InfoPage';
+import { PageLink } from '@/components/modals/PageLink';
+import { useConfig } from '@/config/Config';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { StepFreeGreen, StepFreeOrange, StepFreeRed } from '@/theme/icons/accessibility';
+
+const levels = [
+  ['stepFreeGreen', StepFreeGreen],
+  ['stepFreeOrange', StepFreeOrange],
+  ['stepFreeRed', StepFreeRed],
+] as const;
+
+/** What the three levels mean, opened by pressing the `children`. */
+export const StepFreeModal = ({ children }: { children: ReactNode }) => {
+  const formatMessage = useFormatMessage();
+  const { stepFreeUrl } = useConfig();
+  return (
+    <InfoPage
+      trigger={children}
+      title={formatMessage('stepFreeModal.title')}
+      goBackSRLabel={formatMessage('stepFreeModal.back')}
+    >
+      <Legend
+        text={formatMessage('stepFreeModal.description')}
+        signs={levels.map(([level, Icon]) => ({
+          Icon,
+          text: formatMessage(`stepFreeModal.${level}.label`),
+        }))}
+      />
+      <PageLink
+        label={formatMessage('stepFreeModal.moreInfo.label')}
+        url={stepFreeUrl}
+        destination={formatMessage('stepFreeModal.title.sr.hintDestination')}
+      />
+    </InfoPage>
+  );
+};

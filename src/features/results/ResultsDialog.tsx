@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import type { ModalLayerInputs } from '@/components/modals/ModalLayer';
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+type ResultsDialogInputs = Omit<ModalLayerInputs, 'onClose'> & { children: ReactNode };
+
+/** Covers the results while a choice is made or ordered. Only its own buttons, or its caller, end it. */
+export const ResultsDialog = (inputs: ResultsDialogInputs) => (
+  <BottomSheet
+    {...inputs}
+    position="center"
+    backdropColor={useTheme().planScreen.results.modalOverlay}
+  />
+);
+
+export const DialogCard = styled.View(({ theme }) => ({
+  gap: theme.margins.md,
+  padding: theme.paddings.lg,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+export const DialogHeading = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md2,
+  fontWeight: 700,
+  textAlign: 'center',
+}));
+
+export const DialogText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+  textAlign: 'center',
+}));
