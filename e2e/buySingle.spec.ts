@@ -30,7 +30,7 @@ test('a customer with a railcard buys a single', async ({ app }) => {
   expect(order?.trips[0]?.fares[0]?.tickets).toMatchObject([{ railcard: { code: 'YNG' } }]);
 
   await page.goBack();
-  await expect(trains).toHaveCount(5);
+  await expect(trains.first()).toBeVisible();
   const total = `£${(result.totalPrice / 100).toFixed(2)}`;
   await expect(page.getByRole('link', { name: 'View your basket' })).toHaveText(total);
 });

@@ -1,6 +1,7 @@
-import { lazy, type ReactElement, Suspense, useEffect, useSyncExternalStore } from 'react';
+import { type ReactElement, useEffect, useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarStyle';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { NFCListener } from '@/features/smartcards/NFCListener';
 import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/consent';
@@ -10,6 +11,7 @@ import { splash } from '@/platform/splash';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { AppInitializer } from './initializer/AppInitializer';
+import { lazyLayer } from './lazyLayer';
 import { NavigationContainer } from './navigation/NavigationContainer';
 import { RootNavigation } from './navigation/RootNavigation';
 import { routingInstrumentation } from './startUp/routingInstrumentation';
@@ -28,9 +30,10 @@ LogBox.ignoreLogs([
   'EventEmitter.removeListener',
 ]);
 
-const ConsentLayer = lazy(async () => ({
-  default: (await import('./startUp/ConsentLayer')).ConsentLayer,
-}));
+const ConsentLayer = lazyLayer(
+  async () => (await import('./startUp/ConsentLayer')).ConsentLayer,
+  ({ giveUp }) => giveUp(),
+);
 
 let screens: ReactElement | undefined;
 
@@ -57,6 +60,7 @@ export const App = () => {
   const { isAppReady, isConcentReady, appForceUpdateNode, easUpdateRequiredUpdateNode } =
     useInitialAppSetup();
   const consentQuestion = useSyncExternalStore(subscribeToConsentQuestion, getConsentQuestion);
+  useStatusBarInitialStyle();
   // A sign-in or sign-out counts as an opening, too.
   useSession();
 
@@ -90,11 +94,9 @@ export const App = () => {
     <>
       {isAppReady && isConcentReady && getScreens()}
       {consentQuestion && (
-        <Suspense>
-          <SafeAreaProvider>
-            <ConsentLayer {...consentQuestion} />
-          </SafeAreaProvider>
-        </Suspense>
+        <SafeAreaProvider>
+          <ConsentLayer {...consentQuestion} />
+        </SafeAreaProvider>
       )}
     </>
   );

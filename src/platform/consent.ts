@@ -29,6 +29,8 @@ export interface ConsentQuestion {
   readonly isFirst: boolean;
   readonly consents: Consents;
   readonly answer: (consents: Consents) => void;
+  /** For want of a way to show it: who asked hears of a failure, and the customer is asked another time. */
+  readonly giveUp: () => void;
 }
 
 const DECISIONS_KEY = 'local_consent_decisions';
@@ -63,10 +65,10 @@ const readDecisions = async () => {
 
 const ask = async (isFirst: boolean) => {
   const held = (await readDecisions()) ?? refused;
-  const consents = await new Promise<Consents>((answer) => {
-    setQuestion({ isFirst, consents: held, answer });
-  });
-  setQuestion(undefined);
+  const consents = await new Promise<Consents>((answer, fail) => {
+    const giveUp = () => fail(new Error('The question could not be shown.'));
+    setQuestion({ isFirst, consents: held, answer, giveUp });
+  }).finally(() => setQuestion(undefined));
   await plainStore.setItem(DECISIONS_KEY, JSON.stringify(consents));
   return { consents };
 };

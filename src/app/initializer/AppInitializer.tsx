@@ -1,4 +1,4 @@
-import { lazy, type PropsWithChildren, Suspense, useEffect } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { setInboundDate, setOutboundDate } from '@/features/planner/journeyPlannerOperations';
@@ -8,6 +8,7 @@ import { useFirebasePushNotification } from '@/services/push/useFirebasePushNoti
 import { useSession } from '@/services/session/useSession';
 import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
 import { useDispatch } from '@/store/hooks';
+import { lazyLayer } from '../lazyLayer';
 import { useAttributionLinks } from './useAttributionLinks';
 import { useBasketExpiry } from './useBasketExpiry';
 import { useTokenCheck } from './useTokenCheck';
@@ -15,9 +16,9 @@ import { WhatsNew } from './WhatsNew';
 
 const RETURN_AFTER_MINUTES = 120;
 
-const BasketExpiryModal = lazy(async () => ({
-  default: (await import('./BasketExpiryModal')).BasketExpiryModal,
-}));
+const BasketExpiryModal = lazyLayer(
+  async () => (await import('./BasketExpiryModal')).BasketExpiryModal,
+);
 
 /** A planner restored from the last run would offer times that are over. */
 const usePlannerDates = () => {
@@ -51,11 +52,7 @@ export const AppInitializer = ({ children }: PropsWithChildren) => {
 
   return (
     <>
-      {expiries > 0 && (
-        <Suspense>
-          <BasketExpiryModal expiries={expiries} />
-        </Suspense>
-      )}
+      {expiries > 0 && <BasketExpiryModal expiries={expiries} />}
       <WhatsNew />
       {children}
     </>

@@ -1,11 +1,12 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
 import { useWhatsNew } from '@/features/whatsNew/useWhatsNew';
 import { useSelector } from '@/store/hooks';
+import { lazyLayer } from '../lazyLayer';
 
-const WhatsNewModal = lazy(async () => ({
-  default: (await import('@/features/whatsNew/WhatsNewModal')).WhatsNewModal,
-}));
+const WhatsNewModal = lazyLayer(
+  async () => (await import('@/features/whatsNew/WhatsNewModal')).WhatsNewModal,
+);
 
 /** The operator's message, once a start at most, and not before the customer has been welcomed. */
 export const WhatsNew = () => {
@@ -24,11 +25,5 @@ export const WhatsNew = () => {
     check();
   }, []);
 
-  return (
-    isDue && (
-      <Suspense>
-        <WhatsNewModal isVisible={isVisible} onClose={() => setIsVisible(false)} />
-      </Suspense>
-    )
-  );
+  return isDue && <WhatsNewModal isVisible={isVisible} onClose={() => setIsVisible(false)} />;
 };

@@ -54,6 +54,8 @@ export const ConsentLayer = ({ isFirst, consents, answer }: ConsentQuestion) => 
       isVisible
       label={texts.title}
       onClose={isFirst ? undefined : () => answer(consents)}
+      // At the start there is nothing to slide over, and a press on buttons that still move is lost.
+      showDuration={isFirst ? 0 : undefined}
     >
       <Panel>
         <Content>

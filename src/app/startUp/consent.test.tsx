@@ -154,6 +154,16 @@ describe('once the app is ready', () => {
     expect(isAttributionOn()).toBe(true);
   });
 
+  test('a question that cannot be shown holds nobody up, and is asked at the next start', async () => {
+    start('settings');
+    await waitFor(() => expect(getConsentQuestion()).toBeDefined());
+    getConsentQuestion()?.giveUp();
+    await waitFor(() => expect(isSettled()).toBe(true));
+    expect(getConsentQuestion()).toBeUndefined();
+    expect(isAttributionOn()).toBe(false);
+    expect((await consentManagement.getStatus()).shouldCollectConsent).toBe(true);
+  });
+
   test('a build without consent management follows its fixed list', async () => {
     start('');
     await waitFor(() => expect(isSettled()).toBe(true));
@@ -188,7 +198,7 @@ test.each([
 ])('the answer "%s"', async (label, consents) => {
   const answer = jest.fn();
   renderHook(() => null, {
-    wrapper: () => <ConsentLayer isFirst consents={grant()} answer={answer} />,
+    wrapper: () => <ConsentLayer isFirst consents={grant()} answer={answer} giveUp={jest.fn()} />,
   });
   await userEvent.click(screen.getByRole('button', { name: label }));
   expect(answer).toHaveBeenCalledWith(expect.arrayContaining([...consents]));
@@ -197,7 +207,9 @@ test.each([
 test('each purpose can be chosen', async () => {
   const answer = jest.fn();
   renderHook(() => null, {
-    wrapper: () => <ConsentLayer isFirst={false} consents={grant(BRANCH)} answer={answer} />,
+    wrapper: () => (
+      <ConsentLayer isFirst={false} consents={grant(BRANCH)} answer={answer} giveUp={jest.fn()} />
+    ),
   });
   await userEvent.click(screen.getByRole('checkbox', { name: 'Report crashes and errors' }));
   await userEvent.click(screen.getByRole('button', { name: 'Save my choices' }));

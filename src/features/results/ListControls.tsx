@@ -5,8 +5,11 @@ import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
+const CONTROL_HEIGHT = 40;
 /** What remains in view of the list's header when the list is first shown. */
 export const HEADER_REST = 8;
+/** How far the list is scrolled then, if there is nothing but the control for earlier services above it. */
+export const FIRST_OFFSET = CONTROL_HEIGHT - HEADER_REST;
 
 interface ControlInputs {
   text: string;
@@ -84,7 +87,7 @@ const Place = styled.Pressable<{ $isUp: boolean }>(({ theme, $isUp }) => ({
   alignItems: 'center',
   justifyContent: 'center',
   gap: theme.margins.xs,
-  height: 40,
+  height: CONTROL_HEIGHT,
   paddingBottom: $isUp ? HEADER_REST : 0,
 }));
 

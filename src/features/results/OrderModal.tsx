@@ -104,7 +104,7 @@ const Progress = () => {
     >
       <DialogHeading>{formatMessage('planScreen.results.orderModal.add.heading')}</DialogHeading>
       <DialogText>{formatMessage('planScreen.results.orderModal.add.body')}</DialogText>
-      <Spinner size="small" color={secondary} />
+      <Spinner aria-hidden size="small" color={secondary} />
     </Card>
   );
 };

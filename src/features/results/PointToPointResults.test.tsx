@@ -156,7 +156,8 @@ test('going back from the ways back leads to a fresh list of the ways out', asyn
   const user = open(TicketTypes.RETURN);
   const outward = await departures();
   await choose(user);
-  await screen.findByRole('heading', { name: 'Select return' });
+  const title = await screen.findByRole('heading', { name: 'Select return' });
+  await waitFor(() => expect(document.activeElement).toBe(title));
   await press(user, /back/i);
   await screen.findByRole('heading', { name: 'Select outbound' });
   expect(await departures()).toEqual(outward);

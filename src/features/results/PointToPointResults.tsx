@@ -95,7 +95,6 @@ export const PointToPointResults = ({ navigation }: PointToPointResultsInputs) =
             list={list}
             blockHeight={blockHeight}
             collapse={collapse}
-            headerHeight={headerHeight}
             onHeaderHeight={setHeaderHeight}
             onEarlier={() => {
               if (list.isReturn && state.services.isEarliestReturn()) return;

@@ -1,7 +1,8 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
-import { Animated, type View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Animated } from 'react-native';
 import type { PlanParameters } from '@/app/navigation/planParameters';
+import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { BasketButton } from '@/features/planner/BasketButton';
@@ -38,8 +39,12 @@ export const ResultsHeader = ({
   children,
 }: ResultsHeaderInputs) => {
   const formatMessage = useFormatMessage();
-  const title = useRef<View>(null);
+  const { ref: title, setFocus } = useAccessibilityFocus();
   useOnLoadFocus(title);
+  // Both lists stand on the same screen: a screen reader must hear of the second one, too.
+  useEffect(() => {
+    if (isReturnList) setFocus();
+  }, [isReturnList, setFocus]);
 
   return (
     <Block style={collapse.blockStyle}>

@@ -12,7 +12,7 @@ import { isIOS } from '@/platform/system';
 import { useTheme } from '@/theme/ThemeProvider';
 import { RealTimeBanner } from './banners/RealTimeBanner';
 import { ServiceCard } from './cards/ServiceCard';
-import { EarlierControl, HEADER_REST, LaterControl } from './ListControls';
+import { EarlierControl, FIRST_OFFSET, HEADER_REST, LaterControl } from './ListControls';
 import { NoServices } from './NoServices';
 import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
 import type { SearchState } from './useSearch';
@@ -23,8 +23,6 @@ interface ServiceListInputs {
   list: ServiceListState;
   blockHeight: number;
   collapse: ReturnType<typeof useCollapse>;
-  /** How far the list is scrolled when it is first shown, which hides its header. */
-  headerHeight: number;
   onHeaderHeight: (height: number) => void;
   onEarlier: () => void;
   onLater: () => void;
@@ -37,7 +35,6 @@ export const ServiceList = ({
   list: { listed, fastest, isReturn, isOysterCheaper, cheapestPrice, cheapestInwardPrice },
   blockHeight,
   collapse,
-  headerHeight,
   onHeaderHeight,
   onEarlier,
   onLater,
@@ -51,7 +48,7 @@ export const ServiceList = ({
   const hasBanner = search.realTime || services.hasDisruptedServices();
   const isOverlapping = isReturn && services.isEarliestReturn();
 
-  const start = hasBanner ? 0 : headerHeight;
+  const start = hasBanner ? 0 : FIRST_OFFSET;
   const [firstOffset] = useState({ x: 0, y: start });
   const showStart = useEffectEvent(() => {
     collapse.expand();

@@ -80,6 +80,7 @@ test('a cancelled service has neither price nor fares', async () => {
     card(aService({ journey: aJourney({ isCancelled: true, legs }) })),
   );
   expect(screen.getByTestId('SERVICE_TIME_WARNING_TEXT').textContent).toBe('CANCELLED, ');
+  expect(screen.queryByLabelText(/pounds/)).toBeNull();
   expect(screen.queryByText(/£/)).toBeNull();
   expect(screen.queryByText('CHEAPEST')).toBeNull();
   expect(screen.getAllByRole('button')).toHaveLength(2);

@@ -18,7 +18,7 @@ export const recordTicket = ({ fare, outward, inward, value }: TicketRecord) => 
   const departure = outward?.getDepartureDateTime(false);
   const returnDeparture = inward?.getDepartureDateTime(false);
   const railcards = new Set(getFareRailcards(fare.tickets).map(({ name }) => name));
-  logFBEventAddTicketToBasket({
+  const record = {
     origin: outward?.origin?.station?.name,
     destination: outward?.destination?.station?.name,
     ticketType: fare.ticketType?.name,
@@ -32,7 +32,8 @@ export const recordTicket = ({ fare, outward, inward, value }: TicketRecord) => 
       returnTime: returnDeparture?.formatTime(),
     }),
     railcard: [...railcards].join(','),
-  } as { value: number | string });
+  };
+  logFBEventAddTicketToBasket(record);
 };
 
 /** Tells the attribution service which fare was put into the basket. */
