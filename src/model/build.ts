@@ -27,8 +27,8 @@ export abstract class Model {
 }
 
 /**
- * Fills the target's fields that the spec names; what the record lacks keeps its default.
- * Constructors name their class, `construct<Station>(this, ...)`, so that the spec is checked against it.
+ * Fills the target's fields that are named; what the record lacks keeps its default.
+ * Constructors name their class, `construct<Station>(this, ...)`, so that the names are checked against it.
  */
 export const construct = <Target extends object>(
   target: Target,
