@@ -5,6 +5,7 @@ test('an installation stays the same', async () => {
   expect(await getDeviceUniqueId()).toMatch(/^[\da-f-]{36}$/);
   expect(await getDeviceUniqueId()).toBe(await getDeviceUniqueId());
   const time = await getFirstInstallTime();
+  expect(Date.now() - time.getTime()).toBeLessThan(10_000);
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(await getFirstInstallTime()).toEqual(time);
 });

@@ -34,6 +34,9 @@ export const getDeviceUniqueId = async () => {
 };
 
 export const getFirstInstallTime = async () => {
-  const time: Date | null = await getInstallationTimeAsync();
-  return time ?? new Date(await keepFirst('first_install_time', () => new Date().toISOString()));
+  const time = await getInstallationTimeAsync();
+  // Without an answer it is the beginning of time.
+  return time.getTime()
+    ? time
+    : new Date(await keepFirst('first_install_time', () => new Date().toISOString()));
 };

@@ -7,7 +7,7 @@ import {
 /** How the browser's address and its back button follow the screens. */
 export type ScreenAddresses = Pick<
   LinkingOptions<ParamListBase>,
-  'getPathFromState' | 'getStateFromPath'
+  'config' | 'getPathFromState' | 'getStateFromPath'
 >;
 
 /**

@@ -74,6 +74,14 @@ it('does not bring back a basket that was given up while the back end was asked'
   expect(store.getState().order).toMatchObject({ orderId: null, paidOrder: new Order() });
 });
 
+it('empties a basket whose order it cannot read', async () => {
+  jest.spyOn(basketOrder, 'hasExpired').mockImplementation(() => {
+    throw new Error('Odd data');
+  });
+  expect(await checkBasketOnReturn()).toBe(false);
+  expect(store.getState().basket.orderId).toBeNull();
+});
+
 it('tells once a minute whether the basket has expired, and offers another journey', async () => {
   render(
     <Provider store={store}>

@@ -21,7 +21,7 @@ export const resetBasket = () => {
   setTimeout(() => dispatch(resetOrderState()));
 };
 
-const clearPaidBasket = () => {
+const clearBasket = () => {
   dispatch(setPaidServices({ paidServices: getBasket(store.getState()).services }));
   resetBasket();
 };
@@ -31,7 +31,7 @@ const takeOver = (order: Order) => {
   dispatch(setOrder({ id, deviceToken, totalPrice, trips, promotionalDiscount }));
   if (order.isPaid()) {
     dispatch(setPaidOrder({ paidOrder: order }));
-    setTimeout(clearPaidBasket);
+    setTimeout(clearBasket);
     setTimeout(
       () => navigate(Routes.PLAN, { screen: Routes.PLAN_PAYMENT_CONFIRMATION }),
       CONFIRMATION_DELAY_MS,
@@ -63,11 +63,16 @@ export const checkBasketOnReturn = async () => {
     // Paid, or given up, in the app itself meanwhile.
     return false;
   }
-  if (order.hasExpired()) {
-    return true;
-  }
-  if (order.id) {
-    takeOver(order);
+  try {
+    if (order.hasExpired()) {
+      return true;
+    }
+    if (order.id) {
+      takeOver(order);
+    }
+  } catch {
+    // An order that the app cannot read is none that can be paid in it.
+    clearBasket();
   }
   return false;
 };

@@ -5,10 +5,9 @@ import { checkInternetReachability } from '@/services/gateway/reachability';
 import { navigate } from '@/services/navigation';
 import { getAuthAccessToken } from '@/services/session/authTokens';
 import { whenSessionSettled } from '@/services/session/changes';
-import { type LogoutInfo, logout } from '@/services/session/logout';
+import { logout, logoutRefused } from '@/services/session/logout';
 import {
   getCustomerId,
-  getIsAuthenticated,
   getSession,
   resetSessionState,
   setHasRefreshedAuthTokensFromCookies,
@@ -19,15 +18,6 @@ import { captureException } from '@/services/telemetry/crashReporting';
 import { dispatch, store } from '@/store/handle';
 import { retrieveAuthTokensFromCookies } from './tokensFromCookies';
 
-/** A customer who has signed out meanwhile, perhaps to sign in anew, is left alone. */
-const signOut = async (customerId: number | null, info: LogoutInfo) => {
-  await whenSessionSettled();
-  const state = store.getState();
-  if (getIsAuthenticated(state) && getCustomerId(state) === customerId) {
-    await dispatch(logout(false, info));
-  }
-};
-
 const recoverTokens = async (customerId: number | null) => {
   const logoutId = LogoutId.APP_INIT_2;
   try {
@@ -37,14 +27,14 @@ const recoverTokens = async (customerId: number | null) => {
       Config.appConfigApiTimeout,
     );
     if (shouldLogout) {
-      await signOut(customerId, { logoutId, reason: logoutReason ?? undefined });
+      await dispatch(logoutRefused(customerId, { logoutId, reason: logoutReason ?? undefined }));
     }
   } catch (error) {
     const reason = LogoutReason.ERROR_WHILE_RETRIEVING_AUTH_TOKENS;
     captureException(error, {
       extra: { logoutId, customerId, shouldLogout: true, logoutReason: reason },
     });
-    await signOut(customerId, { logoutId, reason });
+    await dispatch(logoutRefused(customerId, { logoutId, reason }));
   }
 };
 
@@ -71,7 +61,7 @@ const validateTokens = async () => {
     dispatch(setHasRefreshedAuthTokensFromCookies({ hasRefreshedAuthTokensFromCookies: true }));
   } else {
     const reason = LogoutReason.AUTH_TOKENS_VALIDATION_FAILED;
-    await signOut(customerId, { logoutId: LogoutId.APP_INIT_3, reason });
+    await dispatch(logoutRefused(customerId, { logoutId: LogoutId.APP_INIT_3, reason }));
   }
 };
 

@@ -5,10 +5,13 @@ import {
   type PropsWithChildren,
   Suspense,
   useCallback,
+  useEffect,
   useState,
 } from 'react';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { ScreenError } from '@/components/status/ScreenError';
 import { styled } from '@/theme/styled';
+import { ScreenGuard } from './ScreenGuard';
 
 type Load<Inputs> = () => Promise<ComponentType<Inputs>>;
 
@@ -19,7 +22,7 @@ interface RetriedInputs<Inputs> {
 
 /** Asks for the code again whenever the customer comes to the screen. */
 const Retried = <Inputs extends object>({ load, inputs }: RetriedInputs<Inputs>) => {
-  const [Screen, setScreen] = useState<ComponentType<Inputs>>(() => Blank);
+  const [Screen, setScreen] = useState<ComponentType<Inputs>>(() => Waiting);
   useFocusEffect(
     useCallback(() => {
       load()
@@ -42,12 +45,27 @@ export const lazyScreen = <Inputs extends object>(load: Load<Inputs>) =>
     default: await load().catch(() => (inputs: Inputs) => <Retried load={load} inputs={inputs} />),
   }));
 
-/** What a navigator draws around each screen: an empty one until its code is there. */
+/** What a navigator draws around each screen: another one until its code is there. */
 export const withLoading = ({ children }: PropsWithChildren) => (
-  <Suspense fallback={<Blank />}>{children}</Suspense>
+  <ScreenGuard>
+    <Suspense fallback={<Waiting />}>{children}</Suspense>
+  </ScreenGuard>
 );
+
+/** Code that comes at once needs no spinner, which would only flicker. */
+const SPINNER_DELAY_MS = 500;
+
+const Waiting = () => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SPINNER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Blank>{isLong && <LoadingIndicator />}</Blank>;
+};
 
 const Blank = styled.View(({ theme }) => ({
   flex: 1,
+  justifyContent: 'center',
   backgroundColor: theme.semantic.background.app,
 }));

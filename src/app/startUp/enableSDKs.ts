@@ -17,28 +17,25 @@ import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { mixpanelInit } from '@/services/telemetry/useMixpanel';
 import { routingInstrumentation } from './routingInstrumentation';
 
-const isTrackable = async () => !isIOS() || requestTrackingPermission();
+const setAdvertiserTracking = (isEnabled: boolean) =>
+  appEvents.setAdvertiserTrackingEnabled(isEnabled).catch(() => {});
 
-/** Only iOS knows such a switch. */
-const setAdvertiserTracking = async (isEnabled: boolean) => {
-  if (isIOS()) {
-    await appEvents.setAdvertiserTrackingEnabled(isEnabled).catch(() => {});
-  }
-};
-
+/** iOS alone is asked and told. Elsewhere nothing is waited for, and analytics is still off at the event. */
 const startSocialNetwork = async () => {
-  if (!(await isTrackable())) {
+  if (isIOS() && !(await requestTrackingPermission())) {
     await setAdvertiserTracking(false);
     return;
   }
   appEvents.start();
-  await setAdvertiserTracking(true);
+  if (isIOS()) {
+    await setAdvertiserTracking(true);
+  }
   setIsTrackingAllowed(true);
   await sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
 };
 
 const startAnalytics = async (isStorageAllowed: boolean, isAdvertisingAllowed: boolean) => {
-  if (await isTrackable()) {
+  if (!isIOS() || (await requestTrackingPermission())) {
     await analytics.setCollectionEnabled(true);
     await analytics.setConsent({
       analytics_storage: isStorageAllowed,

@@ -1,4 +1,4 @@
-import '@/platform/keyboardLinks';
+import '@/platform/presses';
 
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';

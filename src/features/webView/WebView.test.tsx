@@ -5,15 +5,16 @@ import { createAppStore } from '@/app/store';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { getOrderState, setOrder } from '@/features/order/orderSlice';
+import { postOrder } from '@/features/planner/requests';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { anOrder } from '@/model/order/orderFixtures';
 import { navigate } from '@/services/navigation';
-import { setSession } from '@/services/session/sessionSlice';
+import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { type Backend, startBackend } from '../../../backend/server';
-import { connectWebView } from './connections';
 import { WebView } from './WebView';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/features/planner/requests', () => ({ postOrder: jest.fn() }));
 
 const url = 'https://account.example/orders';
 const store = createAppStore();
@@ -75,11 +76,7 @@ test.each([
   [{ fareOnly: { id: 'f1' } }, 'f1', new SelectedService()],
 ])('buys the trip with the fares %j again', async (fares, fareOnly, outboundService) => {
   const order = anOrder();
-  const postOrder = jest.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue(order);
-  connectWebView({
-    postOrder,
-    setOrderAndLogAnalyticsEvent: (given) => (dispatch) => dispatch(setOrder(given)),
-  });
+  jest.mocked(postOrder).mockRejectedValueOnce(new Error('refused')).mockResolvedValue(order);
   const send = await show();
   const message = { event: 're-order', data: { params: { trip: { fares } } } };
   await send(message);
@@ -107,4 +104,15 @@ test('a page that signs out ends the sign-in only when the back end has', async 
 
   await send({ event: 'auth-logout' });
   await waitFor(() => expect(isSignedIn()).toBe(false));
+});
+
+test('a page that signs out does not hide that the sign-in was over', async () => {
+  const id = backend.world.customers.byEmail('tickets@passenger.example')?.id ?? 0;
+  store.dispatch(setSession({ id }));
+  const send = await show();
+  backend.faults.add({ path: `/customers/${id}`, status: 401, delayMs: 50 });
+  await send({ event: 'auth-logout' });
+  store.dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(store.getState().session.isRefreshTokenExpired).toBe(true);
 });

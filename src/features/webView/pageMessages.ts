@@ -5,7 +5,7 @@ import { resetOrderState } from '@/features/order/orderSlice';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { checkInternetReachability } from '@/services/gateway/reachability';
 import { navigate } from '@/services/navigation';
-import { logout } from '@/services/session/logout';
+import { logoutRefused } from '@/services/session/logout';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { checkAuthTokensValidity } from '@/services/session/tokenChecks';
 import { refreshAuthCookies } from '@/services/session/tokens';
@@ -32,10 +32,11 @@ const endOrRestoreSignIn = async () => {
   if (!(await checkInternetReachability())) {
     return;
   }
-  if (await checkAuthTokensValidity(getCustomerId(store.getState()))) {
+  const customerId = getCustomerId(store.getState());
+  if (await checkAuthTokensValidity(customerId)) {
     await refreshAuthCookies();
   } else {
-    await dispatch(logout(false, { logoutId: LogoutId.WEB_VIEW }));
+    await dispatch(logoutRefused(customerId, { logoutId: LogoutId.WEB_VIEW }));
   }
 };
 

@@ -1,13 +1,15 @@
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
+import { postOrder } from '@/features/planner/requests';
+import { setOrderAndLogAnalyticsEvent } from '@/features/planner/setOrderAndLogAnalyticsEvent';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { navigate } from '@/services/navigation';
 import { getSession } from '@/services/session/sessionSlice';
+import type { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';
-import { connections, type WebViewConnections } from './connections';
 
-type SendAddToCart = Parameters<WebViewConnections['setOrderAndLogAnalyticsEvent']>[1];
+type SendAddToCart = ReturnType<typeof useAnalytics>['sendAddToCart'];
 
 const asRecord = (value: unknown): BackEndRecord => (isRecord(value) ? value : {});
 
@@ -19,16 +21,20 @@ export const reorderTrip = async (data: BackEndRecord, sendAddToCart: SendAddToC
     return;
   }
   const { customerId, email } = getSession(store.getState());
-  const order = await connections.postOrder({
+  const {
+    id: orderId,
+    deviceToken,
+    totalPrice,
+    trips,
+  } = await postOrder({
     outboundService: new SelectedService(season ? { fare: { id }, isSeason: true } : {}),
     fareOnly: `${id}`,
     customerId,
     email,
   });
-  const { deviceToken, totalPrice, trips } = order;
   await dispatch(
-    connections.setOrderAndLogAnalyticsEvent(
-      { id: order.id, deviceToken, totalPrice, trips },
+    setOrderAndLogAnalyticsEvent(
+      { id: orderId, deviceToken, totalPrice, trips },
       sendAddToCart,
       AnalyticsPurchaseTrigger.REORDER_WEB_VIEW,
     ),

@@ -32,7 +32,11 @@ const inMenu = (screen: string, params: object) => [Routes.MENU, { screen, param
 const alert = [Routes.HOME, { screen: Routes.JOURNEY_ALERT, params: { disruptionAlertId: 42 } }];
 
 test.each([
-  [type.OCDR, { url }, [Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: 'delay-repay-claims' }]],
+  [
+    type.OCDR,
+    { url },
+    [Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: 'delay-repay-claims', initial: true }],
+  ],
   [
     type.JOURNEY_REMOVE,
     { url },

@@ -43,7 +43,11 @@ const openAlert: Reaction = ({ alertID }, targetScreen) => {
 };
 
 const openClaims = () =>
-  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: Routes.DELAY_REPAY_CLAIMS });
+  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+    screen: Routes.DELAY_REPAY_CLAIMS,
+    // Going back must not lead into a claim that nobody has begun.
+    initial: true,
+  });
 
 const openRegularJourneys = () =>
   navigate(Routes.MENU, {

@@ -1,13 +1,13 @@
-import type { AppDispatch } from '@/app/store';
+import type { AppDispatch, RootState } from '@/app/store';
 import type { LogoutId, LogoutReason } from '@/config/session';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/secureStore';
 import { getItem } from '@/services/storage';
 import { endSignIn } from './authTokens';
-import { trackSessionChange } from './changes';
+import { trackSessionChange, whenSessionSettled } from './changes';
 import { connections } from './connections';
 import { deleteFCMtoken } from './requests';
-import { resetSessionState } from './sessionSlice';
+import { getCustomerId, getIsAuthenticated, resetSessionState } from './sessionSlice';
 import { clearTokensAndCustomer } from './tokens';
 
 /** Why the app signs the customer out by itself. */
@@ -35,6 +35,19 @@ export const logout =
   (isRefreshTokenExpired = false, info?: LogoutInfo | null, callback?: () => void) =>
   (dispatch: AppDispatch) =>
     trackSessionChange(signOut(dispatch, isRefreshTokenExpired, info, callback));
+
+/**
+ * For a customer whose tokens were found to be over. One who has been signed out meanwhile, perhaps to sign in
+ * anew, is left alone.
+ */
+export const logoutRefused =
+  (customerId: number | null, info: LogoutInfo) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    await whenSessionSettled();
+    if (getIsAuthenticated(getState()) && getCustomerId(getState()) === customerId) {
+      await dispatch(logout(false, info));
+    }
+  };
 
 const signOut = async (
   dispatch: AppDispatch,

@@ -1,2 +1,0 @@
-// Phones press links as they do everything else.
-export {};
