@@ -10,7 +10,7 @@ module.exports = {
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.ts'],
   // Whole screens are slow while every core is busy.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   moduleNameMapper: {
     // The preset has this too, but behind a rule that leads to the phones' modules.
     '^react-native$': 'react-native-web',

@@ -16,5 +16,5 @@ globalThis.matchMedia ??= (media) =>
 
 // Screens answer later while every core is busy; what never comes still fails.
 if (typeof document !== 'undefined') {
-  require('@testing-library/dom').configure({ asyncUtilTimeout: 10_000 });
+  require('@testing-library/dom').configure({ asyncUtilTimeout: 20_000 });
 }

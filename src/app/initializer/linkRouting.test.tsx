@@ -49,7 +49,6 @@ const open = async (params: Record<string, unknown>) => {
 const getParams = () => navigationReference.getCurrentRoute()?.params;
 
 // The whole app is drawn again and again.
-jest.setTimeout(30_000);
 let backend: Backend;
 
 beforeEach(async () => {

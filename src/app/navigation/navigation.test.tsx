@@ -34,7 +34,6 @@ const tabs = () => within(screen.getByRole('menu')).getAllByRole('menuitem');
 const tab = (name: RegExp) => screen.getByLabelText(name);
 
 // The whole app is drawn again and again.
-jest.setTimeout(30_000);
 let backend: Backend;
 
 beforeEach(async () => {

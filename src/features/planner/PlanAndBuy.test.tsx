@@ -81,7 +81,6 @@ const giveStations = () => {
   store.dispatch(planner.setStationTo(york));
 };
 
-jest.setTimeout(20_000);
 beforeEach(async () => {
   backend = await startBackend({ quiet: true });
   jest.replaceProperty(Config, 'apiUrl', backend.url);

@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { act, cleanup, configure, render, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { addDays, nextWednesday, set, startOfDay } from 'date-fns';
 import type { ComponentType } from 'react';
@@ -26,8 +26,6 @@ import { requireStation } from '../../../backend/world/stations';
 import { PlanResults } from './PlanResults';
 
 // Looking for roles takes its time on a busy machine.
-jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 const Results = PlanResults as ComponentType<NativeStackScreenProps<ParamListBase>>;

@@ -38,8 +38,7 @@ beforeAll(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   post = jest.spyOn(apiGateway, 'post');
-  // The past orders take a while to be made.
-  configure({ asyncUtilTimeout: 5000, defaultHidden: true });
+  configure({ defaultHidden: true });
 });
 beforeEach(() => post.mockClear());
 afterEach(() => {

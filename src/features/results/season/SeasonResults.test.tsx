@@ -5,7 +5,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, configure, render, screen, waitFor, within } from '@testing-library/react';
+import { act, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { addDays, format, startOfDay } from 'date-fns';
 import { Text } from 'react-native';
@@ -28,8 +28,6 @@ import { getMaxDateForCustomLength } from './CustomSeasonResults';
 import { SeasonResults } from './SeasonResults';
 
 // Looking for roles takes its time on a busy machine.
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 const Named = () => <Text>{useRoute().name}</Text>;
