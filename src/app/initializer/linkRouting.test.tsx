@@ -48,7 +48,6 @@ const open = async (params: Record<string, unknown>) => {
 };
 const getParams = () => navigationReference.getCurrentRoute()?.params;
 
-// The whole app is drawn again and again.
 let backend: Backend;
 
 beforeEach(async () => {

@@ -33,7 +33,6 @@ const getScreen = () => navigationReference.getCurrentRoute()?.name;
 const tabs = () => within(screen.getByRole('menu')).getAllByRole('menuitem');
 const tab = (name: RegExp) => screen.getByLabelText(name);
 
-// The whole app is drawn again and again.
 let backend: Backend;
 
 beforeEach(async () => {

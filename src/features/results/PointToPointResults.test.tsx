@@ -25,8 +25,6 @@ import { type Backend, startBackend } from '../../../backend/server';
 import { requireStation } from '../../../backend/world/stations';
 import { PlanResults } from './PlanResults';
 
-// Looking for roles takes its time on a busy machine.
-
 const Stack = createNativeStackNavigator();
 const Results = PlanResults as ComponentType<NativeStackScreenProps<ParamListBase>>;
 

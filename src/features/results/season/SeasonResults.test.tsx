@@ -27,8 +27,6 @@ import { requireStation } from '../../../../backend/world/stations';
 import { getMaxDateForCustomLength } from './CustomSeasonResults';
 import { SeasonResults } from './SeasonResults';
 
-// Looking for roles takes its time on a busy machine.
-
 const Stack = createNativeStackNavigator();
 const Named = () => <Text>{useRoute().name}</Text>;
 
