@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { Config } from '@/config/Config';
 import { asMessageId } from './formatMessage';
 import { useFormatMessage } from './useFormatMessage';
 
@@ -9,7 +10,7 @@ export const useFailureText = () => {
     (code?: string) =>
       formatMessage(
         asMessageId(`api.error.${code}`),
-        undefined,
+        { phone: Config.customerServicePhoneNumber },
         formatMessage('api.error.unknown'),
       ),
     [formatMessage],

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { BaseText } from '@/components/text/BaseText';
 import { useFontScale } from '@/components/text/useFontScale';
 import { styled } from '@/theme/styled';
 
@@ -11,3 +12,20 @@ export const TimeColumn = ({ children }: PropsWithChildren) => {
 };
 
 const Column = styled.View<{ $width: number }>(({ $width }) => ({ width: $width }));
+
+/** When the train really comes or leaves. */
+export const LiveTime = styled(BaseText)<{ $colour: string; $isStruck?: boolean }>(
+  ({ theme, $colour, $isStruck }) => ({
+    color: $colour,
+    fontSize: theme.fontSizes.md2,
+    fontWeight: 700,
+    textDecorationLine: $isStruck ? 'line-through' : 'none',
+  }),
+);
+
+/** When it should have, where that differs. */
+export const MissedTime = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+  textDecorationLine: 'line-through',
+}));

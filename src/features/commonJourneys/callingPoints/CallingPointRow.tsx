@@ -5,7 +5,7 @@ import { getTextColorBySeverity } from '@/model/live/delaySeverity';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { TimeColumn } from '../TimeColumn';
+import { LiveTime, MissedTime, TimeColumn } from '../TimeColumn';
 
 interface CallingPointRowInputs {
   stop: LiveCallingPoint;
@@ -25,10 +25,10 @@ export const CallingPointRow = ({ stop, isDeparture, isOwnStop }: CallingPointRo
   return (
     <Row>
       <TimeColumn>
-        <Time $colour={colour} $isStruck={isCancelled}>
+        <LiveTime $colour={colour} $isStruck={isCancelled}>
           {realTime}
-        </Time>
-        {!!scheduledTime && <Scheduled>{scheduledTime}</Scheduled>}
+        </LiveTime>
+        {!!scheduledTime && <MissedTime>{scheduledTime}</MissedTime>}
       </TimeColumn>
       <Place>
         <Name $isStrong={isOwnStop}>{stop.locationName}</Name>
@@ -49,21 +49,6 @@ const Row = styled.View(({ theme }) => ({
   paddingVertical: theme.paddings.sm,
   borderBottomWidth: 1,
   borderColor: theme.semantic.line.primary,
-}));
-
-const Time = styled(BaseText)<{ $colour: string; $isStruck?: boolean }>(
-  ({ theme, $colour, $isStruck }) => ({
-    color: $colour,
-    fontSize: theme.fontSizes.md2,
-    fontWeight: 700,
-    textDecorationLine: $isStruck ? 'line-through' : 'none',
-  }),
-);
-
-const Scheduled = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-  textDecorationLine: 'line-through',
 }));
 
 const Place = styled.View({ flex: 1 });

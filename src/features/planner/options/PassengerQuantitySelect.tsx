@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { maxTotalPassengers } from '@/model/journeyPlan/passengers';
 import { CaretNew } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -8,8 +9,6 @@ import type { GeneralTicket } from '../plannerChoices';
 import { InfoModal } from './InfoModal';
 import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
 import { PassengerCounter } from './PassengerCounter';
-
-const MAX_PASSENGERS = 9;
 
 type Counts = Pick<GeneralTicket, 'adults' | 'children'>;
 
@@ -60,7 +59,7 @@ export const PassengerQuantitySelect = ({
               title={formatMessage('planScreen.widget.adultRow.label')}
               age={formatMessage('planScreen.widget.age.adults')}
               count={counts.adults}
-              maxValue={MAX_PASSENGERS - counts.children}
+              maxValue={maxTotalPassengers - counts.children}
               disableIncrement={disableIncrement}
               onCount={(count) => setCounts({ ...counts, adults: count })}
             />
@@ -71,7 +70,7 @@ export const PassengerQuantitySelect = ({
               age={formatMessage('planScreen.widget.age.children')}
               note={formatMessage('planScreen.widget.kidsUnderFive.Text')}
               count={counts.children}
-              maxValue={MAX_PASSENGERS - counts.adults}
+              maxValue={maxTotalPassengers - counts.adults}
               disableIncrement={disableIncrement}
               onCount={(count) => setCounts({ ...counts, children: count })}
             />

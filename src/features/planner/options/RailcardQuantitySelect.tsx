@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { FormCounter } from '@/components/forms/FormCounter';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { maxTotalPassengers } from '@/model/journeyPlan/passengers';
 import { announce } from '@/platform/announce';
 import { dispatch } from '@/store/handle';
 import { PlusNew } from '@/theme/icons/controls';
@@ -9,9 +10,6 @@ import { removeRailcard, setRailcardQuantity } from '../journeyPlannerOperations
 import type { RailcardSelection } from '../plannerChoices';
 import { IconBox } from './IconBox';
 import { OptionText } from './OptionField';
-
-/** No search has more passengers. */
-const MAX_HOLDERS = 9;
 
 type RailcardQuantitySelectInputs = {
   /** Without a quantity it is not chosen. */
@@ -49,7 +47,7 @@ export const RailcardQuantitySelect = ({
       {quantity ? (
         <FormCounter
           value={quantity}
-          maxValue={MAX_HOLDERS}
+          maxValue={maxTotalPassengers}
           disableIncrement={disableIncrement}
           onCount={(count) => {
             tell(count > quantity);

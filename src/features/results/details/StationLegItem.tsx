@@ -1,6 +1,6 @@
 import { BaseText } from '@/components/text/BaseText';
 import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
-import { TimeColumn } from '@/features/commonJourneys/TimeColumn';
+import { LiveTime, MissedTime, TimeColumn } from '@/features/commonJourneys/TimeColumn';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLegStationDelay, getTextColorBySeverity } from '@/model/live/delaySeverity';
@@ -64,7 +64,7 @@ export const StationLegItem = ({
     <Row>
       <TimeColumn>
         {shownTime && (
-          <Time
+          <LiveTime
             $colour={colour}
             $isStruck={isCancelled}
             aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.realTime', {
@@ -72,10 +72,10 @@ export const StationLegItem = ({
             })}
           >
             {shownTime}
-          </Time>
+          </LiveTime>
         )}
         {scheduledTime && !isIndeterminate && (
-          <Scheduled
+          <MissedTime
             aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.scheduledTime', {
               hasScheduledTime: true,
               scheduledTime,
@@ -83,7 +83,7 @@ export const StationLegItem = ({
             })}
           >
             {scheduledTime}
-          </Scheduled>
+          </MissedTime>
         )}
         {status !== '' && <Status $colour={colour}>{status}</Status>}
       </TimeColumn>
@@ -122,21 +122,6 @@ const Row = styled.View(({ theme }) => ({
   flexDirection: 'row',
   columnGap: theme.margins.sm,
   paddingBottom: theme.paddings.sm,
-}));
-
-const Time = styled(BaseText)<{ $colour: string; $isStruck: boolean }>(
-  ({ theme, $colour, $isStruck }) => ({
-    color: $colour,
-    fontSize: theme.fontSizes.md2,
-    fontWeight: 700,
-    textDecorationLine: $isStruck ? 'line-through' : 'none',
-  }),
-);
-
-const Scheduled = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-  textDecorationLine: 'line-through',
 }));
 
 const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
