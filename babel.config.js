@@ -26,10 +26,13 @@ const importFunctionsAlone = ({ types: t }) => ({
   },
 });
 
+/** A browser's version of a toolkit element runs when it is first drawn; phones have all of them built in. */
+const isToolkitElement = (source) => source.startsWith('react-native-web/');
+
 module.exports = (api) => {
   api.cache(true);
   return {
-    presets: ['babel-preset-expo'],
+    presets: [['babel-preset-expo', { lazyImports: isToolkitElement }]],
     plugins: [importFunctionsAlone],
     env: { test: { plugins: [importOnDemand] } },
   };

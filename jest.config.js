@@ -2,7 +2,7 @@ const { writeEnvironment } = require('./configs/environment');
 
 /** Packages that come as ES modules only. */
 const modulesOnly =
-  'react-intl|intl-messageformat|@formatjs|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
+  'intl-messageformat|@formatjs|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
 
 module.exports = {
   preset: 'jest-expo/web',

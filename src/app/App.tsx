@@ -6,7 +6,6 @@ import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames'
 import { NFCListener } from '@/features/smartcards/NFCListener';
 import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/consent';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { whenIdle } from '@/platform/idle';
 import { splash } from '@/platform/splash';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
@@ -68,8 +67,10 @@ export const App = () => {
     sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
   });
 
-  // Their code is loaded while the back end is asked what the app may do.
-  useEffect(() => whenIdle(getScreens), []);
+  // Their code is loaded as soon as the back end has been asked what the app may do.
+  useEffect(() => {
+    setTimeout(getScreens);
+  }, []);
 
   // The screens uncover themselves once they are drawn.
   const isCoverInTheWay =

@@ -1,5 +1,6 @@
 import { AppTenants } from '@/config/tenants';
-import { baseMessages } from './messages/base';
+import { type IdOfAny, joinTables } from './joinTables';
+import { baseMessages, baseTables } from './messages/base';
 import { messages as fennavar } from './tenants/fennavar';
 import { messages as kelvora } from './tenants/kelvora';
 import { messages as orvane } from './tenants/orvane';
@@ -17,12 +18,10 @@ const tenantMessages = {
   [AppTenants.PEMBERLO]: () => pemberlo,
 };
 
-type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;
-
 /** Every id that has a text in at least one tenant's app. */
 export type MessageId =
   | keyof typeof baseMessages
-  | KeyOfAny<ReturnType<(typeof tenantMessages)[keyof typeof tenantMessages]>>;
+  | IdOfAny<ReturnType<(typeof tenantMessages)[keyof typeof tenantMessages]>>;
 
 export type Dictionary = Readonly<Partial<Record<MessageId, string>>>;
 
@@ -34,7 +33,7 @@ export const generateDictionary = (tenant?: string): Dictionary => {
   if (known) return known;
   const own = Object.entries(tenantMessages).find(([name]) => name === tenant)?.[1]();
   if (!own) return baseMessages;
-  const dictionary = { ...baseMessages, ...own };
+  const dictionary: Dictionary = joinTables([() => own, ...baseTables]);
   dictionaries.set(tenant ?? '', dictionary);
   return dictionary;
 };

@@ -1,5 +1,6 @@
+import { type MessageFormatElement, parse } from '@formatjs/icu-messageformat-parser';
+import { type Formatters, formatToParts, IntlMessageFormat } from 'intl-messageformat';
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { createIntl } from 'react-intl';
 import type { Dictionary, MessageId } from './dictionary';
 
 type Value = string | number | boolean | null | undefined;
@@ -36,23 +37,36 @@ if (!Intl.PluralRules) {
 }
 
 const LOCALE = 'en';
-// Given a locale, it would first have the phone list all it knows, which takes as long as a screen.
-const { getMessageFormat } = createIntl({
-  locale: '',
-  defaultLocale: LOCALE,
-  onError: () => {},
-}).formatters;
-type Pattern = ReturnType<typeof getMessageFormat>;
 
-const patterns = new Map<string, Pattern>();
+const remember = <Inputs extends unknown[], Made>(make: (...inputs: Inputs) => Made) => {
+  const made = new Map<string, Made>();
+  return (...inputs: Inputs) => {
+    const key = JSON.stringify(inputs);
+    const known = made.get(key) ?? make(...inputs);
+    made.set(key, known);
+    return known;
+  };
+};
+
+/*
+ * Made when a text needs them. The first one has a browser list all the languages it knows, which
+ * takes as long as a screen; the library's own `IntlMessageFormat` does so for every text.
+ */
+const formatters: Formatters = {
+  getNumberFormat: remember(
+    (locale, options) => new Intl.NumberFormat(locale, options as Intl.NumberFormatOptions),
+  ),
+  getDateTimeFormat: remember((...inputs) => new Intl.DateTimeFormat(...inputs)),
+  getPluralRules: remember((...inputs) => new Intl.PluralRules(...inputs)),
+};
+
+const patterns = new Map<string, MessageFormatElement[]>();
 
 const patternOf = (text: string) => {
   const known = patterns.get(text);
   if (known) return known;
   // A doubled apostrophe is an apostrophe; a single one could begin a quotation.
-  const pattern = getMessageFormat(text.replaceAll("'", "''"), LOCALE, undefined, {
-    ignoreTag: true,
-  });
+  const pattern = parse(text.replaceAll("'", "''"), { ignoreTag: true });
   patterns.set(text, pattern);
   return pattern;
 };
@@ -61,9 +75,13 @@ export const createFormatMessage = (dictionary: Dictionary) =>
   ((id, values, fallback) => {
     const text = dictionary[id] || (fallback ?? id);
     if (!values || text === id) return text;
-    const parts = patternOf(text)
-      .formatToParts<ReactElement>(values)
-      .map(({ value }) => value);
+    const parts = formatToParts<ReactElement>(
+      patternOf(text),
+      LOCALE,
+      formatters,
+      IntlMessageFormat.formats,
+      values,
+    ).map(({ value }) => value);
     return parts.some(isValidElement)
       ? Children.toArray(parts)
       : parts.filter((part) => typeof part === 'string').join('');

@@ -31,15 +31,20 @@ describe('reads texts as London time', () => {
     expect(new ServiceTime(text, pattern).getISOString()).toBe(moment);
   });
 
-  it.each(['', 'soon', '2024-02-30', '2024-13-01', '2024-00-10', '2024-07-15T10:75:00'])(
-    'gives an invalid time for "%s"',
-    (text) => {
-      const time = at(text);
-      expect([time.isValid, time.isToday(), time.toJSON()]).toEqual([false, false, null]);
-      expect(() => time.formatTime()).toThrow(RangeError);
-      expect(() => time.formatLongDate()).toThrow(RangeError);
-    },
-  );
+  it.each([
+    '',
+    'soon',
+    '2024-02-30',
+    '2024-13-01',
+    '2024-00-10',
+    '2024-07-15T10:75:00',
+    '2024-02-30T10:00:00Z',
+  ])('gives an invalid time for "%s"', (text) => {
+    const time = at(text);
+    expect([time.isValid, time.isToday(), time.toJSON()]).toEqual([false, false, null]);
+    expect(() => time.formatTime()).toThrow(RangeError);
+    expect(() => time.formatLongDate()).toThrow(RangeError);
+  });
 });
 
 it.each([

@@ -5,6 +5,13 @@ import { TIMEZONE } from '@/config/dates';
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
+/** A browser takes as long to make its first date formatter as to draw a screen, so it is not asked for one. */
+const readOffset = (timestamp: number) =>
+  typeof Temporal === 'undefined' || Number.isNaN(timestamp)
+    ? tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE
+    : Temporal.Instant.fromEpochMilliseconds(timestamp).toZonedDateTimeISO(TIMEZONE)
+        .offsetNanoseconds / 1_000_000;
+
 /** London's clock changes on the hour, so one answer serves a whole hour. */
 const offsets = new Map<number, number>();
 
@@ -12,7 +19,7 @@ const londonOffset = (timestamp: number) => {
   const hour = Math.floor(timestamp / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
-    offset = tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE;
+    offset = readOffset(timestamp);
     offsets.set(hour, offset);
   }
   return offset;
@@ -31,16 +38,19 @@ export const fromLondonFields = (fields: number) => fields - londonOffset(fields
 export const fromLocalFields = (date: Date) =>
   fromLondonFields(date.getTime() - date.getTimezoneOffset() * MINUTE);
 
-const plainDateTime = /^\d{4}-\d\d-\d\d(?:[T ]\d\d:\d\d(?::\d\d(?:\.\d{3})?)?)?$/;
+const plainDateTime =
+  /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:\.\d{3})?)?)(Z|[+-]\d\d:\d\d)?)?$/;
 
 /** Nearly all times come in the plain form. A journey plan holds thousands, so the engine's own parser reads it. */
 export const readText = (text: string) => {
-  if (!plainDateTime.test(text)) {
+  const plain = plainDateTime.exec(text);
+  if (!plain) {
     return parseISO(text, { in: tz(TIMEZONE) }).getTime();
   }
-  const fields = Date.parse(text.length > 10 ? `${text.replace(' ', 'T')}Z` : text);
-  const isInCalendar = new Date(fields).getUTCDate() === Number(text.slice(8, 10));
-  return isInCalendar ? fromLondonFields(fields) : Number.NaN;
+  const [, day = '', clock = '00:00', zone] = plain;
+  const isInCalendar = new Date(day).getUTCDate() === Number(day.slice(8));
+  const time = Date.parse(`${day}T${clock}${zone ?? 'Z'}`);
+  return isInCalendar ? (zone ? time : fromLondonFields(time)) : Number.NaN;
 };
 
 export const readByPattern = (text: string, pattern: string) => {

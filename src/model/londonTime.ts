@@ -1,20 +1,20 @@
 import { addDays, addMinutes, addMonths } from 'date-fns';
-import { ServiceTime } from './ServiceTime';
+import { toLondonFields } from './londonClock';
 
 /**
  * Now, as the date pickers take it: a plain date whose local fields read London's clocks. Away from
  * London it is not the true moment; `ServiceTime.fromDate(date, true)` turns it back into one.
  */
 export const getNowDate = () => {
-  const now = new ServiceTime().datetime;
+  const now = new Date(toLondonFields(Date.now()));
   return new Date(
-    now.getFullYear(),
-    now.getMonth(),
-    now.getDate(),
-    now.getHours(),
-    now.getMinutes(),
-    now.getSeconds(),
-    now.getMilliseconds(),
+    now.getUTCFullYear(),
+    now.getUTCMonth(),
+    now.getUTCDate(),
+    now.getUTCHours(),
+    now.getUTCMinutes(),
+    now.getUTCSeconds(),
+    now.getUTCMilliseconds(),
   );
 };
 

@@ -20,8 +20,9 @@ export interface Analytics {
 const service = createLocalService('analytics');
 
 export const analytics: Analytics = {
+  // Kept on the phone: nobody has to be asked for it.
   getAppInstanceId: async () => {
-    await service.send('getAppInstanceId');
+    service.take('getAppInstanceId');
     return 'local-app-instance';
   },
   setCollectionEnabled: (isEnabled) => service.send('setCollectionEnabled', isEnabled),

@@ -130,18 +130,50 @@ const factory = <Base extends ElementType>(base: Base) =>
     attrs: (make: (inputs: AnyInputs) => object) => makeStyler(base, make),
   }) as unknown as Factory<ComponentPropsWithRef<Base>>;
 
-export const styled = Object.assign(factory, {
-  ActivityIndicator: factory(ActivityIndicator),
-  FlatList: factory(FlatList) as unknown as ListFactory,
-  Image: factory(Image),
-  ImageBackground: factory(ImageBackground),
-  KeyboardAvoidingView: factory(KeyboardAvoidingView),
-  Pressable: factory(Pressable),
-  RefreshControl: factory(RefreshControl),
-  SafeAreaView: factory(SafeAreaView),
-  ScrollView: factory(ScrollView),
-  Switch: factory(Switch),
-  Text: factory(Text),
-  TouchableOpacity: factory(TouchableOpacity),
-  View: factory(View),
-});
+/** Read when something is made of them: a screen runs the code of those elements alone that it uses. */
+const elements = {
+  get ActivityIndicator() {
+    return factory(ActivityIndicator);
+  },
+  get FlatList() {
+    return factory(FlatList) as unknown as ListFactory;
+  },
+  get Image() {
+    return factory(Image);
+  },
+  get ImageBackground() {
+    return factory(ImageBackground);
+  },
+  get KeyboardAvoidingView() {
+    return factory(KeyboardAvoidingView);
+  },
+  get Pressable() {
+    return factory(Pressable);
+  },
+  get RefreshControl() {
+    return factory(RefreshControl);
+  },
+  get SafeAreaView() {
+    return factory(SafeAreaView);
+  },
+  get ScrollView() {
+    return factory(ScrollView);
+  },
+  get Switch() {
+    return factory(Switch);
+  },
+  get Text() {
+    return factory(Text);
+  },
+  get TouchableOpacity() {
+    return factory(TouchableOpacity);
+  },
+  get View() {
+    return factory(View);
+  },
+};
+
+export const styled = Object.defineProperties(
+  factory,
+  Object.getOwnPropertyDescriptors(elements),
+) as typeof factory & typeof elements;

@@ -1,24 +1,18 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
-import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { setInboundDate, setOutboundDate } from '@/features/planner/journeyPlannerOperations';
-import { initialiseRating } from '@/features/rating/ratingRecord';
 import { addMinutesToDateTime, getNowDate } from '@/model/londonTime';
-import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
-import { useSession } from '@/services/session/useSession';
-import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
+import { whenIdle } from '@/platform/idle';
 import { useDispatch } from '@/store/hooks';
 import { lazyLayer } from '../lazyLayer';
 import { useAttributionLinks } from './useAttributionLinks';
-import { useBasketExpiry } from './useBasketExpiry';
-import { useTokenCheck } from './useTokenCheck';
-import { WhatsNew } from './WhatsNew';
 
 const RETURN_AFTER_MINUTES = 120;
 
-const BasketExpiryModal = lazyLayer(
-  async () => (await import('./BasketExpiryModal')).BasketExpiryModal,
-);
+/** Nobody waits for it, so the first screen is drawn before. */
+const BackgroundWork = lazyLayer(async () => {
+  await new Promise<void>(whenIdle);
+  return (await import('./BackgroundWork')).BackgroundWork;
+});
 
 /** A planner restored from the last run would offer times that are over. */
 const usePlannerDates = () => {
@@ -31,29 +25,13 @@ const usePlannerDates = () => {
   }, [dispatch]);
 };
 
-const useVisitCount = () => {
-  useEffect(() => {
-    initialiseRating().catch(() => {});
-  }, []);
-};
-
-/** What goes on in the background of every screen, from the first to the last. */
+/** Around every screen: what the app does without one. */
 export const AppInitializer = ({ children }: PropsWithChildren) => {
-  const { customerId, isAuthenticated } = useSession();
-  useFirebasePushNotification(isAuthenticated);
-  useAttachedNetworkInfoToSentry();
-  useDelayRepayLastUsedCustomerClaimAddress();
-  useFirebaseFireStore(customerId);
   useAttributionLinks();
   usePlannerDates();
-  useVisitCount();
-  useTokenCheck();
-  const expiries = useBasketExpiry();
-
   return (
     <>
-      {expiries > 0 && <BasketExpiryModal expiries={expiries} />}
-      <WhatsNew />
+      <BackgroundWork />
       {children}
     </>
   );

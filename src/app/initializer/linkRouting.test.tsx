@@ -1,4 +1,5 @@
 import { act, cleanup, render } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
@@ -34,10 +35,12 @@ const open = async (params: Record<string, unknown>) => {
   await act(async () => {
     render(
       <Provider store={store}>
-        <NavigationContainer>
-          <Links />
-          <RootNavigation />
-        </NavigationContainer>
+        <SafeAreaProvider>
+          <NavigationContainer>
+            <Links />
+            <RootNavigation />
+          </NavigationContainer>
+        </SafeAreaProvider>
       </Provider>,
     );
   });

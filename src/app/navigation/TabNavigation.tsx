@@ -1,8 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Routes, TABS_ID } from '@/config/routes';
 import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
+import { createTabNavigator } from '@/platform/tabNavigator';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useSelector } from '@/store/hooks';
 import { withLoading } from './lazyScreen';
@@ -10,7 +10,7 @@ import type { TabParameters } from './routeParameters';
 import { TabBar } from './TabBar';
 import { getTabs } from './tabs';
 
-const { Navigator, Screen } = createBottomTabNavigator<TabParameters, typeof TABS_ID>();
+const { Navigator, Screen } = createTabNavigator<TabParameters, typeof TABS_ID>();
 
 export const TabNavigation = () => {
   const navigation = useNavigation();

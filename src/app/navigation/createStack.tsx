@@ -1,9 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { createStackNavigator } from '@/platform/stackNavigator';
 import { withLoading } from './lazyScreen';
 
 type ScreenInputs<Parameters extends ParamListBase, Name extends keyof Parameters> = {
@@ -27,7 +25,7 @@ export const createStack = <Parameters extends ParamListBase>(
   options: Options<Parameters> = {},
   common: NativeStackNavigationOptions = {},
 ) => {
-  const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
+  const { Navigator, Screen } = createStackNavigator<ParamListBase>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
   const Stack = () => (
     <Navigator screenOptions={{ headerShown: false, ...common }} screenLayout={withLoading}>

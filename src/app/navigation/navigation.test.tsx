@@ -1,5 +1,6 @@
 import { act, cleanup, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
@@ -21,9 +22,11 @@ const start = async () => {
   await act(async () => {
     view = render(
       <Provider store={store}>
-        <NavigationContainer>
-          <RootNavigation />
-        </NavigationContainer>
+        <SafeAreaProvider>
+          <NavigationContainer>
+            <RootNavigation />
+          </NavigationContainer>
+        </SafeAreaProvider>
       </Provider>,
     );
   });

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { Routes } from '@/config/routes';
+import { createStackNavigator } from '@/platform/stackNavigator';
 import type { AuthParameters } from './authParameters';
 import { Login } from './Login';
 
-const { Navigator, Screen } = createNativeStackNavigator<AuthParameters>();
+const { Navigator, Screen } = createStackNavigator<AuthParameters>();
 
 type AuthNavigationInputs = {
   CustomerService: ComponentType;

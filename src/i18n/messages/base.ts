@@ -1,3 +1,4 @@
+import { type IdOfAny, joinTables } from '../joinTables';
 import { accountMessages } from './account';
 import { assistedTravelMessages } from './assistedTravel';
 import { changeoversMessages } from './changeovers';
@@ -25,34 +26,36 @@ import { ticketsMessages } from './tickets';
 import { ticketTypesMessages } from './ticketTypes';
 import { trackMyJourneyMessages } from './trackMyJourney';
 
-/** Every text of the app, in the words that all tenants share unless a tenant's own table differs. */
-export const baseMessages = {
-  ...accountMessages,
-  ...assistedTravelMessages,
-  ...changeoversMessages,
-  ...checkoutMessages,
-  ...commonJourneysMessages,
-  ...delayRepayMessages,
-  ...delayRepayClaimsMessages,
-  ...digitalRailcardsMessages,
-  ...disabilityCardsMessages,
-  ...elementsMessages,
-  ...fareConditionsMessages,
-  ...faultReportingMessages,
-  ...favouriteTicketsMessages,
-  ...formsMessages,
-  ...homeMessages,
-  ...informationPagesMessages,
-  ...journeyAlertsMessages,
-  ...liveMessages,
-  ...menuMessages,
-  ...oneClickDelayRepayMessages,
-  ...plannerMessages,
-  ...smartcardsMessages,
-  ...startUpMessages,
-  ...ticketTypesMessages,
-  ...ticketsMessages,
-  ...trackMyJourneyMessages,
-};
+/** Every text of the app, in the words that all tenants share. Those of the first screens come first. */
+export const baseTables = [
+  () => startUpMessages,
+  () => homeMessages,
+  () => elementsMessages,
+  () => formsMessages,
+  () => accountMessages,
+  () => assistedTravelMessages,
+  () => changeoversMessages,
+  () => checkoutMessages,
+  () => commonJourneysMessages,
+  () => delayRepayMessages,
+  () => delayRepayClaimsMessages,
+  () => digitalRailcardsMessages,
+  () => disabilityCardsMessages,
+  () => fareConditionsMessages,
+  () => faultReportingMessages,
+  () => favouriteTicketsMessages,
+  () => informationPagesMessages,
+  () => journeyAlertsMessages,
+  () => liveMessages,
+  () => menuMessages,
+  () => oneClickDelayRepayMessages,
+  () => plannerMessages,
+  () => smartcardsMessages,
+  () => ticketTypesMessages,
+  () => ticketsMessages,
+  () => trackMyJourneyMessages,
+] as const;
 
-export type MessageId = keyof typeof baseMessages;
+type BaseId = IdOfAny<ReturnType<(typeof baseTables)[number]>>;
+
+export const baseMessages = joinTables(baseTables) as Readonly<Record<BaseId, string>>;

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
+import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
+import { initialiseRating } from '@/features/rating/ratingRecord';
+import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
+import { useSession } from '@/services/session/useSession';
+import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
+import { lazyLayer } from '../lazyLayer';
+import { useBasketExpiry } from './useBasketExpiry';
+import { useTokenCheck } from './useTokenCheck';
+import { WhatsNew } from './WhatsNew';
+
+const BasketExpiryModal = lazyLayer(
+  async () => (await import('./BasketExpiryModal')).BasketExpiryModal,
+);
+
+const useVisitCount = () => {
+  useEffect(() => {
+    initialiseRating().catch(() => {});
+  }, []);
+};
+
+/** What goes on behind every screen, from the first to the last, and the modals that come of it. */
+export const BackgroundWork = () => {
+  const { customerId, isAuthenticated } = useSession();
+  useFirebasePushNotification(isAuthenticated);
+  useAttachedNetworkInfoToSentry();
+  useDelayRepayLastUsedCustomerClaimAddress();
+  useFirebaseFireStore(customerId);
+  useVisitCount();
+  useTokenCheck();
+  const expiries = useBasketExpiry();
+
+  return (
+    <>
+      {expiries > 0 && <BasketExpiryModal expiries={expiries} />}
+      <WhatsNew />
+    </>
+  );
+};
