@@ -1,8 +1,16 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config');
 const { writeEnvironment } = require('./configs/environment');
+const { arrangeScripts } = require('./scripts/arrangeScripts');
 
 const config = getDefaultConfig(__dirname);
+
+/** Phones have all code at hand, and a development server sends it as it changes. */
+const serialize = async (entry, preModules, graph, options) => {
+  const output = await config.serializer.customSerializer(entry, preModules, graph, options);
+  const isExport = graph.transformOptions.platform === 'web' && !options.dev && output.artifacts;
+  return isExport ? { ...output, artifacts: arrangeScripts(output.artifacts) } : output;
+};
 
 module.exports = {
   ...config,
@@ -13,6 +21,7 @@ module.exports = {
     // A module runs when it is first used: the app opens before most of them have.
     getTransformOptions: async () => ({ transform: { inlineRequires: true } }),
   },
+  serializer: { ...config.serializer, customSerializer: serialize },
   resolver: {
     ...config.resolver,
     extraNodeModules: { 'build-environment': writeEnvironment() },
