@@ -12,6 +12,7 @@ export * from '@/theme/icons/payment';
 export * from '@/theme/icons/places';
 export * from '@/theme/icons/seatAvailability';
 export * from '@/theme/icons/smartcard';
+export * from '@/theme/icons/tabs';
 export * from '@/theme/icons/tickets';
 export * from '@/theme/icons/time';
 export * from '@/theme/icons/toilets';

@@ -10,8 +10,9 @@ import {
   MenuFilled,
   Plan,
   PlanFilled,
-} from '@/theme/icons/menu';
-import { Ticket, TicketFilled } from '@/theme/icons/tickets';
+  Ticket,
+  TicketFilled,
+} from '@/theme/icons/tabs';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { HomeNavigation } from './HomeNavigation';
 import { lazyScreen } from './lazyScreen';

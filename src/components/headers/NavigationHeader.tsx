@@ -57,9 +57,7 @@ export const NavigationHeader = memo(
     noPadding = false,
     style,
   }: NavigationHeaderInputs) => {
-    const formatMessage = useFormatMessage();
     const { fontScale } = useFontScale();
-    const { semantic } = useTheme();
 
     useFocusEffect(
       useCallback(
@@ -72,27 +70,6 @@ export const NavigationHeader = memo(
       ),
     );
 
-    const backLabel = goBackSRLabel || formatMessage('navigation.sr.back');
-    const arrow = <Arrow width={30} height={30} color={semantic.icon.secondary} />;
-    const backControl = alertOnBackPress ? (
-      <ActionModal
-        modalType={alertModalType}
-        accessibilityLabel={backLabel}
-        onAgree={onGoBackPressed}
-      >
-        {arrow}
-      </ActionModal>
-    ) : (
-      <Pressable
-        role="button"
-        aria-label={backLabel}
-        hitSlop={30}
-        onPress={() => onGoBackPressed?.()}
-      >
-        {arrow}
-      </Pressable>
-    );
-
     return (
       <>
         <SpokenTitle
@@ -102,7 +79,17 @@ export const NavigationHeader = memo(
           accessibilityLabel={titleSRLabel || (typeof title === 'string' && title) || 'title'}
         />
         <Row $fontScale={multiLine ? undefined : fontScale} $padded={!noPadding} style={style}>
-          {leftSection ?? (!hideBackButton && <BackBox>{backControl}</BackBox>)}
+          {leftSection ??
+            (!hideBackButton && (
+              <BackBox>
+                <BackControl
+                  label={goBackSRLabel}
+                  asksFirst={alertOnBackPress}
+                  modalType={alertModalType}
+                  onPress={onGoBackPressed}
+                />
+              </BackBox>
+            ))}
           <TitleArea aria-hidden $toTheRight={alignTitleRight}>
             <Title
               allowFontScaling={false}
@@ -120,6 +107,29 @@ export const NavigationHeader = memo(
     );
   },
 );
+
+type BackControlInputs = {
+  label?: string;
+  asksFirst: boolean;
+  modalType?: ActionModalType;
+  onPress?: () => void;
+};
+
+const BackControl = ({ label, asksFirst, modalType, onPress }: BackControlInputs) => {
+  const formatMessage = useFormatMessage();
+  const { semantic } = useTheme();
+  const spoken = label || formatMessage('navigation.sr.back');
+  const arrow = <Arrow width={30} height={30} color={semantic.icon.secondary} />;
+  return asksFirst ? (
+    <ActionModal modalType={modalType} accessibilityLabel={spoken} onAgree={onPress}>
+      {arrow}
+    </ActionModal>
+  ) : (
+    <Pressable role="button" aria-label={spoken} hitSlop={30} onPress={() => onPress?.()}>
+      {arrow}
+    </Pressable>
+  );
+};
 
 const SpokenTitle = styled.View({ height: 1 });
 

@@ -3,13 +3,14 @@ import { TextFormInputError } from '@/components/forms/TextFormInputError';
 import { TextInputLabel } from '@/components/forms/TextInputLabel';
 import { BaseText } from '@/components/text/BaseText';
 import { Caret } from '@/theme/icons/controls';
+import type { DrawingProps } from '@/theme/icons/DrawingView';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
 export type SelectTriggerStyles = {
   fieldLabelStyle?: StyleProp<TextStyle>;
   inputLabelStyle?: StyleProp<TextStyle>;
-  chevronStyle?: StyleProp<TextStyle>;
+  chevronStyle?: DrawingProps['style'];
   inputFrameStyle?: StyleProp<ViewStyle>;
 };
 

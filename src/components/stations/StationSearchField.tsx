@@ -2,7 +2,7 @@ import { type Ref, useEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { InputText } from '@/components/forms/InputText';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
-import { Plan } from '@/theme/icons/menu';
+import { Plan } from '@/theme/icons/tabs';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 

@@ -1,5 +1,5 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Path, Svg } from '@/platform/svg';
 import type { Drawing } from './drawing';
 
 /** In pixels, or a share of the container such as "55%". */
@@ -11,7 +11,7 @@ export type DrawingProps = Omit<ViewProps, 'children' | 'style'> & {
   fill?: string;
   width?: Size;
   height?: Size;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle & { color?: string }>;
 };
 
 /** Draws at its own size unless told, and is silent for screen readers unless it has a label. */

@@ -11,6 +11,7 @@ import * as payment from './payment';
 import * as places from './places';
 import * as seatAvailability from './seatAvailability';
 import * as smartcard from './smartcard';
+import * as tabs from './tabs';
 import * as tickets from './tickets';
 import * as time from './time';
 import * as toilets from './toilets';
@@ -31,6 +32,7 @@ export const icons = {
   ...places,
   ...seatAvailability,
   ...smartcard,
+  ...tabs,
   ...tickets,
   ...time,
   ...toilets,

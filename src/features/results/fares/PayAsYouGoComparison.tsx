@@ -1,7 +1,7 @@
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
-import { TicketFilled } from '@/theme/icons/tickets';
+import { TicketFilled } from '@/theme/icons/tabs';
 import { OysterCardImage } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { CheapestBadge } from './CheapestBadge';
