@@ -6,24 +6,16 @@ import {
   useMemo,
 } from 'react';
 import {
-  ActivityIndicator,
-  FlatList,
+  type FlatList,
   type FlatListProps,
-  Image,
-  ImageBackground,
-  KeyboardAvoidingView,
   Pressable,
-  RefreshControl,
   ScrollView,
   StyleSheet,
-  Switch,
   Text,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { latestResults } from './latestResults';
 import { useTheme } from './ThemeProvider';
 import type { Theme } from './theme';
@@ -106,11 +98,9 @@ const joinStyles = (own: unknown, callers: unknown) => {
 
 const makeStyler =
   (Base: ElementType, make?: (inputs: AnyInputs) => object) => (style: object | Calculation) => {
-    const create = (one: object) => StyleSheet.create({ one }).one;
-    const fixed = isCalculation(style) ? undefined : create(style);
-    const styleFor = isCalculation(style)
-      ? latestResults((inputs) => create(style(inputs)))
-      : () => fixed;
+    const styleFor = latestResults(
+      (inputs) => StyleSheet.create({ one: isCalculation(style) ? style(inputs) : style }).one,
+    );
     const made = latestResults((inputs) => make?.(inputs));
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
@@ -125,55 +115,19 @@ const makeStyler =
     return Styled;
   };
 
-const factory = <Base extends ElementType>(base: Base) =>
+type StyleAny = {
+  (base: typeof FlatList): ListFactory;
+  <Base extends ElementType>(base: Base): Factory<ComponentPropsWithRef<Base>>;
+};
+const styleAny = ((base: ElementType) =>
   Object.assign(makeStyler(base), {
     attrs: (make: (inputs: AnyInputs) => object) => makeStyler(base, make),
-  }) as unknown as Factory<ComponentPropsWithRef<Base>>;
+  })) as unknown as StyleAny;
 
-/** Read when something is made of them: a screen runs the code of those elements alone that it uses. */
-const elements = {
-  get ActivityIndicator() {
-    return factory(ActivityIndicator);
-  },
-  get FlatList() {
-    return factory(FlatList) as unknown as ListFactory;
-  },
-  get Image() {
-    return factory(Image);
-  },
-  get ImageBackground() {
-    return factory(ImageBackground);
-  },
-  get KeyboardAvoidingView() {
-    return factory(KeyboardAvoidingView);
-  },
-  get Pressable() {
-    return factory(Pressable);
-  },
-  get RefreshControl() {
-    return factory(RefreshControl);
-  },
-  get SafeAreaView() {
-    return factory(SafeAreaView);
-  },
-  get ScrollView() {
-    return factory(ScrollView);
-  },
-  get Switch() {
-    return factory(Switch);
-  },
-  get Text() {
-    return factory(Text);
-  },
-  get TouchableOpacity() {
-    return factory(TouchableOpacity);
-  },
-  get View() {
-    return factory(View);
-  },
-};
-
-export const styled = Object.defineProperties(
-  factory,
-  Object.getOwnPropertyDescriptors(elements),
-) as typeof factory & typeof elements;
+/** The elements that most screens are made of have a name here; others are given: `styled(Image)`. */
+export const styled = Object.assign(styleAny, {
+  Pressable: styleAny(Pressable),
+  ScrollView: styleAny(ScrollView),
+  Text: styleAny(Text),
+  View: styleAny(View),
+});

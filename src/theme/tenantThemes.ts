@@ -1,35 +1,42 @@
 import type { ColorSchemas } from '@/config/appearance';
 import { AppTenants } from '@/config/tenants';
+import { madeWhenRead } from './madeWhenRead';
 import * as dark from './overlays/dark';
 import * as light from './overlays/light';
 import type { ColourPalette } from './palettes/BrandColourPalette';
-import { darkFennavarColourPalette, FennavarColourPalette } from './palettes/fennavar';
-import { darkKelvoraColourPalette, KelvoraColourPalette } from './palettes/kelvora';
-import { darkOrvaneColourPalette, OrvaneColourPalette } from './palettes/orvane';
-import { darkPemberloColourPalette, PemberloColourPalette } from './palettes/pemberlo';
-import { darkQuindleColourPalette, QuindleColourPalette } from './palettes/quindle';
-import { darkVelmoorColourPalette, VelmoorColourPalette } from './palettes/velmoor';
+import { darkFennavarColourPalette } from './palettes/dark/fennavar';
+import { darkKelvoraColourPalette } from './palettes/dark/kelvora';
+import { darkOrvaneColourPalette } from './palettes/dark/orvane';
+import { darkPemberloColourPalette } from './palettes/dark/pemberlo';
+import { darkQuindleColourPalette } from './palettes/dark/quindle';
+import { darkVelmoorColourPalette } from './palettes/dark/velmoor';
+import { FennavarColourPalette } from './palettes/light/fennavar';
+import { KelvoraColourPalette } from './palettes/light/kelvora';
+import { OrvaneColourPalette } from './palettes/light/orvane';
+import { PemberloColourPalette } from './palettes/light/pemberlo';
+import { QuindleColourPalette } from './palettes/light/quindle';
+import { VelmoorColourPalette } from './palettes/light/velmoor';
 import type { ThemeOverlay } from './theme';
 
 /** Each tenant's colours in the light scheme. */
-export const lightPalettes: Record<AppTenants, ColourPalette> = {
-  [AppTenants.KELVORA]: KelvoraColourPalette,
-  [AppTenants.FENNAVAR]: FennavarColourPalette,
-  [AppTenants.QUINDLE]: QuindleColourPalette,
-  [AppTenants.ORVANE]: OrvaneColourPalette,
-  [AppTenants.VELMOOR]: VelmoorColourPalette,
-  [AppTenants.PEMBERLO]: PemberloColourPalette,
-};
+export const lightPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
+  [AppTenants.KELVORA]: () => KelvoraColourPalette,
+  [AppTenants.FENNAVAR]: () => FennavarColourPalette,
+  [AppTenants.QUINDLE]: () => QuindleColourPalette,
+  [AppTenants.ORVANE]: () => OrvaneColourPalette,
+  [AppTenants.VELMOOR]: () => VelmoorColourPalette,
+  [AppTenants.PEMBERLO]: () => PemberloColourPalette,
+});
 
 /** Each tenant's colours in the dark scheme. */
-export const darkPalettes: Record<AppTenants, ColourPalette> = {
-  [AppTenants.KELVORA]: darkKelvoraColourPalette,
-  [AppTenants.FENNAVAR]: darkFennavarColourPalette,
-  [AppTenants.QUINDLE]: darkQuindleColourPalette,
-  [AppTenants.ORVANE]: darkOrvaneColourPalette,
-  [AppTenants.VELMOOR]: darkVelmoorColourPalette,
-  [AppTenants.PEMBERLO]: darkPemberloColourPalette,
-};
+export const darkPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
+  [AppTenants.KELVORA]: () => darkKelvoraColourPalette,
+  [AppTenants.FENNAVAR]: () => darkFennavarColourPalette,
+  [AppTenants.QUINDLE]: () => darkQuindleColourPalette,
+  [AppTenants.ORVANE]: () => darkOrvaneColourPalette,
+  [AppTenants.VELMOOR]: () => darkVelmoorColourPalette,
+  [AppTenants.PEMBERLO]: () => darkPemberloColourPalette,
+});
 
 /** What a tenant has otherwise than the default theme, colours of its palette aside. */
 export const tenantOverlays: Record<AppTenants, Record<ColorSchemas, ThemeOverlay>> = {

@@ -2,7 +2,7 @@ import { ColorSchemas } from '@/config/appearance';
 import { AppTenants } from '@/config/tenants';
 import { applyColourPalette, type Section } from './applyColourPalette';
 import { defaultTheme } from './defaultTheme';
-import { KelvoraColourPalette } from './palettes/kelvora';
+import { KelvoraColourPalette } from './palettes/light/kelvora';
 import { generateTheme, getTheme } from './theme';
 
 const { LIGHT, DARK } = ColorSchemas;
@@ -92,7 +92,7 @@ test('a built theme is new each time, a kept one always the same', () => {
   ];
   Object.assign(one.logo, { width: 1 });
 
-  expect(other.logo.width).toBe(115);
+  expect([one.logo.width, other.logo.width]).toEqual([1, 115]);
   expect(generateTheme(AppTenants.ORVANE, DARK)).toEqual(other);
   expect(getTheme(AppTenants.ORVANE, DARK)).toBe(getTheme(AppTenants.ORVANE, DARK));
   expect(getTheme(AppTenants.ORVANE, LIGHT)).not.toEqual(getTheme(AppTenants.ORVANE, DARK));

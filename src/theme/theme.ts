@@ -3,6 +3,7 @@ import type { AppTenants } from '@/config/tenants';
 import { applyColourPalette, type Section } from './applyColourPalette';
 import { defaultDarkTheme } from './defaultDarkTheme';
 import { defaultTheme } from './defaultTheme';
+import { madeWhenRead } from './madeWhenRead';
 import { darkPalettes, lightPalettes, tenantOverlays } from './tenantThemes';
 
 /** The same entries, each free to hold any value of its kind. */
@@ -31,12 +32,27 @@ const merge = (section: Section, changes: Section): Section => {
   return merged;
 };
 
+/** The one section of that name, if the theme has it. */
+const only = (theme: Section, name: string): Section =>
+  name in theme ? { [name]: theme[name] } : {};
+
 export const generateTheme = (tenant?: AppTenants, scheme?: ColorSchemas): Theme => {
   const isDark = scheme === ColorSchemas.DARK;
-  const palette = tenant && (isDark ? darkPalettes : lightPalettes)[tenant];
-  const light = applyColourPalette(defaultTheme, palette);
-  const common = isDark ? merge(light, applyColourPalette(defaultDarkTheme, palette)) : light;
-  return merge(common, tenant && scheme ? tenantOverlays[tenant][scheme] : {}) as Theme;
+
+  const makeSection = (name: string) => {
+    const palette = tenant && (isDark ? darkPalettes : lightPalettes)[tenant];
+    const light = applyColourPalette(only(defaultTheme, name), palette);
+    const common = isDark
+      ? merge(light, applyColourPalette(only(defaultDarkTheme, name), palette))
+      : light;
+    const overlay = tenant && scheme ? tenantOverlays[tenant][scheme] : {};
+    return merge(common, only(overlay, name))[name];
+  };
+
+  const names = Object.keys(defaultTheme);
+  return madeWhenRead(
+    Object.fromEntries(names.map((name) => [name, () => makeSection(name)])),
+  ) as Theme;
 };
 
 export default generateTheme;

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -92,7 +92,7 @@ const Cell = styled.View(({ theme }) => ({
   backgroundColor: theme.forms.filePicker.selectedFileDelete.borderColor,
 }));
 
-const Photo = styled.Image.attrs(() => ({ resizeMode: 'cover' as const }))(
+const Photo = styled(Image).attrs(() => ({ resizeMode: 'cover' as const }))(
   StyleSheet.absoluteFill as object,
 );
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { styled } from '@/theme/styled';
 import { ModalLayer, type ModalLayerInputs } from './ModalLayer';
@@ -121,7 +121,7 @@ const Sheet = ({
 
 const sides = { bottom: 'flex-end', top: 'flex-start', center: 'center' } as const;
 
-const Place = styled.KeyboardAvoidingView<{ $position: keyof typeof sides }>(({ $position }) => ({
+const Place = styled(KeyboardAvoidingView)<{ $position: keyof typeof sides }>(({ $position }) => ({
   flex: 1,
   justifyContent: sides[$position],
 }));

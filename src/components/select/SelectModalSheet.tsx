@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useRef } from 'react';
-import { type FlatList, useWindowDimensions } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { BaseText } from '@/components/text/BaseText';
@@ -173,7 +173,7 @@ const SubTitle = styled(BaseText)(({ theme }) => ({
   textAlign: 'center',
 }));
 
-const List = styled.FlatList.attrs(({ theme }) => ({
+const List = styled(FlatList).attrs(({ theme }) => ({
   contentContainerStyle: {
     paddingHorizontal: theme.paddings.md,
     paddingBottom: theme.paddings.md,

@@ -1,5 +1,5 @@
 import { memo, type Ref, useEffect } from 'react';
-import { Keyboard, type View } from 'react-native';
+import { FlatList, Keyboard, type View } from 'react-native';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
@@ -136,7 +136,7 @@ export const StationChoices = memo(
   },
 );
 
-const List = styled.FlatList({ flex: 1 });
+const List = styled(FlatList)({ flex: 1 });
 
 const NothingFound = styled(BaseText)(({ theme }) => ({
   padding: theme.paddings.md,

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { styled } from '@/theme/styled';
 
 /** The small spinner of lists and forms. */
@@ -9,7 +10,7 @@ export const LoadingIndicator = ({
   testID?: string;
 }) => <Spinner $showMargin={showMargin} testID={testID} />;
 
-const Spinner = styled.ActivityIndicator.attrs<{ $showMargin: boolean }>(({ theme }) => ({
+const Spinner = styled(ActivityIndicator).attrs<{ $showMargin: boolean }>(({ theme }) => ({
   size: 'small' as const,
   color: theme.semantic.icon.secondary,
 }))(({ theme, $showMargin }) => ({

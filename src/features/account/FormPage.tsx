@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
 import { isAndroid } from '@/platform/system';
 import { styled } from '@/theme/styled';
 
@@ -15,7 +16,7 @@ export const FormPage = ({ children }: PropsWithChildren) => (
   </Place>
 );
 
-const Place = styled.KeyboardAvoidingView({ flex: 1 });
+const Place = styled(KeyboardAvoidingView)({ flex: 1 });
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { RefreshControl, type ScrollView, type View } from 'react-native';
+import { KeyboardAvoidingView, RefreshControl, type ScrollView, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { useStatusBarDynamicStyle } from '@/components/layout/useStatusBarStyle';
@@ -131,7 +131,7 @@ const Frame = styled(SafeAreaViewComponent)(({ theme }) => ({
   backgroundColor: theme.semantic.background.brand,
 }));
 
-const Place = styled.KeyboardAvoidingView({ flex: 1 });
+const Place = styled(KeyboardAvoidingView)({ flex: 1 });
 
 const Page = styled.ScrollView(({ theme }) => ({
   flex: 1,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import { ActivityIndicator, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { API_ERROR_CODES } from '@/config/apiErrors';
@@ -128,4 +128,4 @@ const Failure = ({ text, onDismiss }: { text: string; onDismiss?: () => void }) 
 
 const Card = styled(DialogCard)({ alignItems: 'center' });
 
-const Spinner = styled.ActivityIndicator(({ theme }) => ({ marginTop: theme.margins.sm }));
+const Spinner = styled(ActivityIndicator)(({ theme }) => ({ marginTop: theme.margins.sm }));

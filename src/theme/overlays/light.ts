@@ -1,10 +1,11 @@
+import { madeWhenRead } from '../madeWhenRead';
 import { GlobalColourPalette } from '../palettes/GlobalColourPalette';
 import type { ThemeOverlay } from '../theme';
 
-export const kelvoraTheme: ThemeOverlay = {
-  colors: { actionText: GlobalColourPalette.BLUE_3, icon: GlobalColourPalette.DEEP_BLUE_2 },
-  ticketsScreen: { vexoSmartcardCTA: { color: GlobalColourPalette.WHITE } },
-};
+export const kelvoraTheme: ThemeOverlay = madeWhenRead({
+  colors: () => ({ actionText: GlobalColourPalette.BLUE_3, icon: GlobalColourPalette.DEEP_BLUE_2 }),
+  ticketsScreen: () => ({ vexoSmartcardCTA: { color: GlobalColourPalette.WHITE } }),
+});
 
 export const fennavarTheme: ThemeOverlay = {};
 

@@ -41,12 +41,6 @@ export const elements = {
       secondary: fixed.GREY_2,
     },
   },
-  bottomNavigation: {
-    iconSectionSize: 36,
-    iconSize: 28,
-    labelSectionSize: 30,
-    labelFontSize: 14,
-  },
   buttons: {
     primary: {
       textColor: fixed.WHITE,
@@ -126,11 +120,6 @@ export const elements = {
     },
     modal: {
       backIconColor: fixed.GREY_5,
-    },
-  },
-  navigation: {
-    header: {
-      height: 60,
     },
   },
   stationsAutocomplete: {

@@ -85,6 +85,21 @@ export const fontSizes = {
   xxxxl: 70,
 };
 
+export const logo = { width: 240, height: 50 };
+
+export const navigation = {
+  header: {
+    height: 60,
+  },
+};
+
+export const bottomNavigation = {
+  iconSectionSize: 36,
+  iconSize: 28,
+  labelSectionSize: 30,
+  labelFontSize: 14,
+};
+
 /** The style of a raised panel, applied whole. */
 export const shadow = {
   shadowColor: '#c2c2c2',

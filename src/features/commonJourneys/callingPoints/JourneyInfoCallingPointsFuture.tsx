@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import { FlatList, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
@@ -61,6 +61,6 @@ const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
   backgroundColor: theme.semantic.background.app,
 }));
 
-const Stops = styled.FlatList.attrs(({ theme }) => ({
+const Stops = styled(FlatList).attrs(({ theme }) => ({
   contentContainerStyle: { paddingHorizontal: theme.paddings.md },
 }))({ flex: 1 });

@@ -1,7 +1,7 @@
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import { useSelector } from '@xstate/react';
 import { useCallback, useContext, useMemo, useRef, useState } from 'react';
-import { Animated, type FlatList, type View } from 'react-native';
+import { Animated, FlatList, type View } from 'react-native';
 import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
@@ -131,7 +131,7 @@ const Body = styled.View({ flex: 1, overflow: 'hidden' });
 
 const Loading = styled.View(({ theme }) => ({ paddingHorizontal: theme.paddings.md }));
 
-const List = styled.FlatList.attrs<{ $headerHeight: number }>(({ theme, $headerHeight }) => ({
+const List = styled(FlatList).attrs<{ $headerHeight: number }>(({ theme, $headerHeight }) => ({
   contentContainerStyle: {
     paddingTop: $headerHeight,
     paddingBottom: 100,

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
 import { styled } from '@/theme/styled';
 import { SeasonServiceCard } from './SeasonServiceCard';
 import type { SeasonTicket } from './SeasonTicket';
@@ -34,6 +35,6 @@ export const SeasonFareList = ({
   />
 );
 
-const List = styled.FlatList.attrs<{ $paddingBottom: number }>(({ theme, $paddingBottom }) => ({
+const List = styled(FlatList).attrs<{ $paddingBottom: number }>(({ theme, $paddingBottom }) => ({
   contentContainerStyle: { padding: theme.paddings.md, paddingBottom: $paddingBottom },
 }))<{ $paddingBottom: number }>({ flex: 1 });
