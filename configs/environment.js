@@ -3,6 +3,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { URL } = require('node:url');
 const { parseEnv } = require('node:util');
+const { version } = require('../package.json');
 const keys = require('./keys');
 
 const allKeys = Object.keys(keys);
@@ -102,12 +103,13 @@ const readEnvironment = (variables = process.env, folder = __dirname) => {
 };
 
 /**
- * Writes the settings where the bundler and the test runner find them, and returns that place. It
- * depends on the content, so that builds side by side never read each other's settings.
+ * Writes the settings and the app's version where the bundler and the test runner find them, and
+ * returns that place. It depends on the content, so that builds side by side never read each other's.
  */
 const writeEnvironment = () => {
-  const settings = readEnvironment();
-  const content = JSON.stringify(settings, keysOfKind('required', 'optional', 'switch'), 2);
+  const settings = { ...readEnvironment(), APP_VERSION: version };
+  const names = ['APP_VERSION', ...keysOfKind('required', 'optional', 'switch')];
+  const content = JSON.stringify(settings, names, 2);
   const hash = createHash('sha256').update(content).digest('hex').slice(0, 8);
   const folder = path.join(__dirname, '../.expo/build-environment');
   const file = path.join(

@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarStyle';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { NFCListener } from '@/features/smartcards/NFCListener';
 import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/consent';
 import { GestureRoot } from '@/platform/gestureRoot';
+import { SafeAreaProvider } from '@/platform/safeArea';
 import { splash } from '@/platform/splash';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
@@ -16,18 +16,19 @@ import { RootNavigation } from './navigation/RootNavigation';
 import { routingInstrumentation } from './startUp/routingInstrumentation';
 import { useInitialAppSetup } from './startUp/useInitialAppSetup';
 
-// Of the development overlay alone.
-LogBox.ignoreLogs([
-  'cycle',
-  'A non',
-  'Immutable',
-  'EventEmitter',
-  'Non-seria',
-  'Serializ',
-  "Can't perform",
-  'possible unha',
-  'EventEmitter.removeListener',
-]);
+if (__DEV__) {
+  LogBox.ignoreLogs([
+    'cycle',
+    'A non',
+    'Immutable',
+    'EventEmitter',
+    'Non-seria',
+    'Serializ',
+    "Can't perform",
+    'possible unha',
+    'EventEmitter.removeListener',
+  ]);
+}
 
 const ConsentLayer = lazyLayer(
   async () => (await import('./startUp/ConsentLayer')).ConsentLayer,

@@ -8,5 +8,9 @@ type KeyOfKind<Kind> = {
 /** The settings of one build, all of them texts, as its environment file spells them. */
 export type Environment = Readonly<
   Record<KeyOfKind<'required'>, string> &
-    Partial<Record<KeyOfKind<'optional' | 'switch'>, string>> & { APP_TENANT: AppTenants }
+    Partial<Record<KeyOfKind<'optional' | 'switch'>, string>> & {
+      APP_TENANT: AppTenants;
+      /** Such as "3.0.17". */
+      APP_VERSION: string;
+    }
 >;

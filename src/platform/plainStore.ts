@@ -1,4 +1,4 @@
-import { createMMKV } from 'react-native-mmkv';
+import { openTexts } from './texts';
 
 /** Keeps texts between runs. */
 export interface TextStore {
@@ -7,15 +7,11 @@ export interface TextStore {
   readonly removeItem: (key: string) => Promise<void>;
 }
 
-const texts = createMMKV({ id: 'plain' });
+const texts = openTexts('plain');
 
 /** Not encrypted: nothing secret belongs here. A browser keeps it in its local storage. */
 export const plainStore: TextStore = {
-  getItem: async (key) => texts.getString(key) ?? null,
-  setItem: async (key, text) => {
-    texts.set(key, text);
-  },
-  removeItem: async (key) => {
-    texts.remove(key);
-  },
+  getItem: async (key) => texts.get(key),
+  setItem: async (key, text) => texts.set(key, text),
+  removeItem: async (key) => texts.remove(key),
 };

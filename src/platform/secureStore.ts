@@ -1,15 +1,11 @@
-import { createMMKV } from 'react-native-mmkv';
 import type { TextStore } from './plainStore';
+import { openTexts } from './texts';
 
-const texts = createMMKV({ id: 'secure' });
+const texts = openTexts('secure');
 
 /** For tokens and whatever else must not be read by others. A browser, which has no such place, keeps it in the clear. */
 export const secureStore: TextStore = {
-  getItem: async (key) => texts.getString(key) ?? null,
-  setItem: async (key, text) => {
-    texts.set(key, text);
-  },
-  removeItem: async (key) => {
-    texts.remove(key);
-  },
+  getItem: async (key) => texts.get(key),
+  setItem: async (key, text) => texts.set(key, text),
+  removeItem: async (key) => texts.remove(key),
 };

@@ -15,7 +15,7 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from './safeArea';
 
 /** Screens side by side, and a bar below them to choose one. */
 export type CreateTabNavigator = typeof createBottomTabNavigator;

@@ -1,10 +1,10 @@
 import { act, cleanup, render } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { openAttributionLink } from '@/platform/attribution';
+import { SafeAreaProvider } from '@/platform/safeArea';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigationReference } from '@/services/navigation';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { CHECK_BASKET_EXPIRY_INTERVAL_MS } from '@/config/orders';
 import { setLastActivity } from '@/features/order/basketSlice';
 import { getOrder } from '@/features/order/requests';
 import { ServiceTime } from '@/model/ServiceTime';
-import { onAppStateChange } from '@/platform/appState';
+import { getAppState, onAppStateChange } from '@/platform/appState';
 import { dispatch } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
 import { checkBasketOnReturn } from './basketExpiry';
@@ -16,7 +15,7 @@ export const useBasketExpiry = () => {
   const deviceToken = useSelector(({ basket }) => basket.deviceToken);
 
   useEffect(() => {
-    let last = AppState.currentState;
+    let last = getAppState();
     return onAppStateChange((state) => {
       if (last === 'background' && state === 'active') {
         checkBasketOnReturn().then((hasExpired) => hasExpired && setExpiries((count) => count + 1));

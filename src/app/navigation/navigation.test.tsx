@@ -1,11 +1,11 @@
 import { act, cleanup, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { setDropPlanStack } from '@/features/planner/journeyPlannerOperations';
 import { setShow } from '@/features/welcome/welcomeSlice';
+import { SafeAreaProvider } from '@/platform/safeArea';
 import { navigate, navigationReference } from '@/services/navigation';
 import { setHasRefreshedAuthTokensFromCookies, setSession } from '@/services/session/sessionSlice';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';

@@ -6,9 +6,9 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { SafeAreaInsetsContext } from '@/platform/safeArea';
 import { isAndroid, isIOS } from '@/platform/system';
 import { Arrow, Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { type ComponentPropsWithRef, useContext } from 'react';
 import { View } from 'react-native';
-import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaInsetsContext } from '@/platform/safeArea';
 import { isIOS } from '@/platform/system';
 
 export type SafeAreaViewProps = ComponentPropsWithRef<typeof View> & {

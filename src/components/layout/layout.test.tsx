@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaInsetsContext } from '@/platform/safeArea';
 import { icons } from '@/theme/icons/icons';
 import * as kit from '..';
 import { PrimaryButton } from '../buttons/PrimaryButton';

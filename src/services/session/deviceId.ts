@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/secureStore';
@@ -8,7 +7,7 @@ const readOrMake = async () => {
   if (kept) {
     return kept;
   }
-  const made = randomUUID();
+  const made = crypto.randomUUID();
   await secureStore.setItem(SecuredItem.UUID, made);
   return made;
 };
