@@ -27,7 +27,6 @@ import { sessionSlice } from '@/services/session/sessionSlice';
 import { settingsSlice } from '@/services/settings/settingsSlice';
 import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
 import { easUpdateSlice } from '@/services/updates/easUpdateSlice';
-import { persisted } from './persistence/persisted';
 
 export const rootReducer = combineReducers({
   dashboard: dashboardSlice.reducer,
@@ -37,17 +36,11 @@ export const rootReducer = combineReducers({
   stationsWidget: stationsWidgetSlice.reducer,
   device: deviceSlice.reducer,
   session: sessionSlice.reducer,
-  settings: persisted(
-    { key: 'settings', version: 1, leftOut: ['isConcentReady'] },
-    settingsSlice.reducer,
-  ),
+  settings: settingsSlice.reducer,
   smartcard: smartcardSlice.reducer,
   assistedTravel: assistedTravelSlice.reducer,
   welcome: welcomeSlice.reducer,
-  commonJourneysWidget: persisted(
-    { key: 'commonJourneysWidget', version: 1, leftOut: ['journeys', 'loading', 'error'] },
-    commonJourneysWidgetSlice.reducer,
-  ),
+  commonJourneysWidget: commonJourneysWidgetSlice.reducer,
   journeyPlanner: journeyPlannerSlice.reducer,
   order: orderReducer,
   basket: basketReducer,
@@ -61,14 +54,7 @@ export const rootReducer = combineReducers({
   passengerAssist: passengerAssistSlice.reducer,
   liveDepartureBoards: liveDepartureBoardsSlice.reducer,
   changeovers: changeoversSlice.reducer,
-  paymentInfo: persisted(
-    {
-      key: 'paymentInfo',
-      version: 1,
-      leftOut: ['vouchers', 'savedCards', 'selectedSavedCardId', 'draftCard', 'loading', 'error'],
-    },
-    paymentInfoSlice.reducer,
-  ),
+  paymentInfo: paymentInfoSlice.reducer,
   orderHistory: orderHistorySlice.reducer,
   refunds: refundsSlice.reducer,
 });

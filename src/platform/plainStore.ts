@@ -7,11 +7,12 @@ export interface TextStore {
   readonly removeItem: (key: string) => Promise<void>;
 }
 
-const texts = openTexts('plain');
+/** The texts of `plainStore`, for whoever cannot wait. */
+export const plainTexts = openTexts('plain');
 
 /** Not encrypted: nothing secret belongs here. A browser keeps it in its local storage. */
 export const plainStore: TextStore = {
-  getItem: async (key) => texts.get(key),
-  setItem: async (key, text) => texts.set(key, text),
-  removeItem: async (key) => texts.remove(key),
+  getItem: async (key) => plainTexts.get(key),
+  setItem: async (key, text) => plainTexts.set(key, text),
+  removeItem: async (key) => plainTexts.remove(key),
 };

@@ -1,7 +1,7 @@
-import type { Transform } from 'redux-persist';
 import { isRecord, resolveWith } from '@/model/build';
 import { Order } from '@/model/order/Order';
 import { ServiceTime } from '@/model/ServiceTime';
+import type { Transform } from './persisted';
 
 const dateTime = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d+)?(Z|[+-]\d\d:?\d\d)?$/;
 
@@ -25,12 +25,12 @@ const readValue = (_key: string, value: unknown) => {
 };
 
 /** Keeps an entry as JSON text; its times come back as plain dates. */
-export const dateTransform: Transform<unknown, string> = {
-  in: (entry) => JSON.stringify(entry, writeValue),
-  out: (text) => {
-    const entry: unknown = JSON.parse(text, readValue);
+export const dateTransform = {
+  in: (entry: unknown) => JSON.stringify(entry, writeValue),
+  out: (text: unknown) => {
+    const entry: unknown = JSON.parse(`${text}`, readValue);
     return isRecord(entry) && entry.stateId === 'Order' ? resolveWith(Order)(entry) : entry;
   },
-};
+} satisfies Transform;
 
 export const transforms = [dateTransform];

@@ -1,4 +1,4 @@
-import { Config } from '@/config/Config';
+import type { Config } from '@/config/Config';
 import { HomeWidgets } from '@/config/home';
 import type { CommonJourneysWidgetState } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import type { DashboardState } from '@/features/home/dashboardSlice';
@@ -92,5 +92,3 @@ export const createMigrations = (tenant: Pick<Config, 'isHVL' | 'isQuindle'>): M
     };
   }),
 });
-
-export const migrations = createMigrations(Config);

@@ -1,15 +1,22 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { type PersistConfig, persistReducer } from 'redux-persist';
-import { plainStore } from '@/platform/plainStore';
+import { plainTexts } from '@/platform/plainStore';
+import { shallowEqual } from '@/store/hooks';
 import type { Migrations, SavedRecord } from './migrations';
 
-interface RecordOptions<State> {
+/** Changes an entry before it is saved, and back. */
+export interface Transform {
+  readonly in: (entry: unknown) => unknown;
+  readonly out: (saved: unknown) => unknown;
+}
+
+/** How a state outlives the run: entry by entry, in a record of its own. */
+export interface RecordOptions<State> {
   readonly key: string;
   readonly version: number;
   /** Entries that start afresh in every run. */
   readonly leftOut: readonly (keyof State & string)[];
-  readonly transforms?: PersistConfig<State>['transforms'];
-  readonly migrations?: Migrations;
+  readonly transforms?: readonly Transform[];
+  /** Asked for when the record is an older app's. */
+  readonly createMigrations?: () => Migrations;
   /** Changes a record each time it is restored. */
   readonly refresh?: (record: SavedRecord) => SavedRecord;
 }
@@ -30,40 +37,79 @@ export const migrate = (record: VersionedRecord, version: number, migrations: Mi
     .reduce<SavedRecord>((migrated, [, change]) => change(migrated), record);
 };
 
-/**
- * Lets the reducer's state outlive the run, in a record of its own. A record that cannot be read
- * leaves the state as it is at first.
- */
-export const persisted = <State extends object>(
+const getPlace = (key: string) => `persist:${key}`;
+
+const omit = (record: object, names: readonly string[]): SavedRecord =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)));
+
+const readRecord = (text: string, transforms: readonly Transform[]): VersionedRecord =>
+  Object.fromEntries(
+    Object.entries<string>(JSON.parse(text)).map(([name, entry]) => [
+      name,
+      transforms.reduceRight<unknown>((value, { out }) => out(value), JSON.parse(entry)),
+    ]),
+  );
+
+/** The state with its saved entries in place; as it is when there are none that can be read. */
+export const restore = <State extends object>(
   {
     key,
     version,
     leftOut,
-    transforms,
-    migrations = {},
+    transforms = [],
+    createMigrations = () => ({}),
     refresh = (record) => record,
   }: RecordOptions<State>,
-  reducer: (state: NoInfer<State> | undefined, action: UnknownAction) => State,
-) =>
-  persistReducer<State, UnknownAction>(
-    {
-      key,
-      version,
-      storage: plainStore,
-      blacklist: [...leftOut],
-      transforms,
-      // A slow start must not cost the customer what was saved.
-      timeout: 0,
-      migrate: async (record) => {
-        const migrated = record && migrate(record as VersionedRecord, version, migrations);
-        return (migrated && refresh(migrated)) as typeof record;
-      },
-      stateReconciler: ({ _persist, ...saved }: SavedRecord, _before, state) => {
-        const entries = Object.entries(saved).filter(
-          ([name]) => !(leftOut as readonly string[]).includes(name),
-        );
-        return { ...state, ...Object.fromEntries(entries) };
-      },
-    },
-    reducer,
-  );
+  state: State,
+): State => {
+  const text = plainTexts.get(getPlace(key));
+  if (!text) {
+    return state;
+  }
+  try {
+    const record = readRecord(text, transforms);
+    const isCurrent = record._persist?.version === version;
+    const migrated = isCurrent ? record : migrate(record, version, createMigrations());
+    return migrated ? { ...state, ...omit(refresh(migrated), ['_persist', ...leftOut]) } : state;
+  } catch {
+    return state;
+  }
+};
+
+/** Saves the state it is given when an entry has changed since the last time. */
+export const createSaver = <State extends object>(
+  { key, version, leftOut, transforms = [] }: RecordOptions<State>,
+  state: State,
+) => {
+  const written = new Map<string, { readonly entry: unknown; readonly text: string }>();
+  const write = (name: string, entry: unknown) => {
+    const last = written.get(name);
+    if (last && last.entry === entry) {
+      return last.text;
+    }
+    const text = JSON.stringify(
+      transforms.reduce((value, transform) => transform.in(value), entry),
+    );
+    written.set(name, { entry, text });
+    return text;
+  };
+
+  const versionMark = { version };
+  let saved = omit(state, leftOut);
+  return (changed: State) => {
+    const entries = omit(changed, leftOut);
+    if (shallowEqual(entries, saved)) {
+      return;
+    }
+    saved = entries;
+    const texts = Object.entries({ ...entries, _persist: versionMark }).map(([name, entry]) => [
+      name,
+      write(name, entry),
+    ]);
+    try {
+      plainTexts.set(getPlace(key), JSON.stringify(Object.fromEntries(texts)));
+    } catch {
+      // No room is left. The next change tries again.
+    }
+  };
+};

@@ -1,4 +1,3 @@
-import { persistStore } from 'redux-persist';
 import { createAppStore } from '@/app/store';
 import { addCommonJourney } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import { setCustomerTicketsLoadingAction } from '@/features/delayRepay/delayRepayDetailsSlice';
@@ -9,32 +8,30 @@ import { setShow } from '@/features/welcome/welcomeSlice';
 import { aFare, aJourney, aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
-import { plainStore } from '@/platform/plainStore';
+import { plainStore, plainTexts } from '@/platform/plainStore';
 import {
   addDevMessage,
   setColorSchema,
   setIsConcentReady,
 } from '@/services/settings/settingsSlice';
 import { dateTransform } from './dateTransform';
+import { persistor } from './persistor';
 
-const start = async () => {
-  const store = createAppStore();
-  const persistor = persistStore(store);
-  await new Promise<void>((resolve) => {
-    const check = () => persistor.getState().bootstrapped && resolve();
-    persistor.subscribe(check);
-    check();
-  });
-  return { store, persistor };
+const start = () => {
+  const store = createAppStore(persistor.restore());
+  persistor.follow(store);
+  return store;
 };
+
+/** What changed is saved in the next turn. */
+const untilSaved = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => localStorage.clear());
 
 test('what the customer chose is there after a restart, what belongs to the run is not', async () => {
   const moment = new Date('2027-03-01T09:15:00.250Z');
   const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
-  const first = await start();
-  const { dispatch } = first.store;
+  const { dispatch } = start();
   dispatch(setShow(false));
   dispatch(setTicketType('Return'));
   dispatch(setOutboundDate({ selectedDate: moment }));
@@ -44,10 +41,9 @@ test('what the customer chose is there after a restart, what belongs to the run 
   dispatch(setColorSchema('dark'));
   dispatch(addDevMessage('hello'));
   dispatch(setIsConcentReady(true));
-  await first.persistor.flush();
-  first.persistor.pause();
+  await untilSaved();
 
-  const state = (await start()).store.getState();
+  const state = start().getState();
 
   expect(state.welcome.show).toBe(false);
   expect(state.journeyPlanner.ticketType).toBe('Return');
@@ -76,13 +72,25 @@ test('the services in the basket can be ordered anew after a restart', async () 
     fare: aFare(),
   });
   const services = { 'orders/12/trips/34': { outboundService, returnService: null } };
-  const first = await start();
-  first.store.dispatch(setServices(services));
-  await first.persistor.flush();
-  first.persistor.pause();
+  start().dispatch(setServices(services));
+  await untilSaved();
 
-  const { basket } = (await start()).store.getState();
+  const { basket } = start().getState();
   expect(basket.services).toStrictEqual(services);
+});
+
+test('what could not be saved is saved with the next change', async () => {
+  const { dispatch } = start();
+  jest.spyOn(plainTexts, 'set').mockImplementationOnce(() => {
+    throw new Error('No room is left');
+  });
+  dispatch(setShow(false));
+  await untilSaved();
+  expect(start().getState().welcome.show).toBe(true);
+
+  dispatch(setTicketType('Return'));
+  await untilSaved();
+  expect(start().getState().welcome.show).toBe(false);
 });
 
 test.each([
@@ -90,7 +98,7 @@ test.each([
   ['a newer app’s', JSON.stringify({ welcome: '"{}"', _persist: '"{\\"version\\":9}"' })],
 ])('with %s record the app starts from the beginning', async (_kind, text) => {
   await plainStore.setItem('persist:quv_root', text);
-  const { store } = await start();
+  const store = start();
   expect(store.getState().welcome.show).toBe(true);
   store.dispatch(setQorbs([]));
 });
@@ -102,15 +110,15 @@ test('an old main record leaves the pinned journeys alone', async () => {
     'persist:commonJourneysWidget',
     JSON.stringify({ pinnedCommonJourneys: JSON.stringify([journey]) }),
   );
-  const { store } = await start();
+  const store = start();
   expect(store.getState().commonJourneysWidget).toMatchObject({
     pinnedCommonJourneys: [journey],
     duplicateJourneys: [],
   });
 });
 
-const save = (entry: unknown) => dateTransform.in(entry, '', {});
-const restore = (text: string) => dateTransform.out(text, '', {});
+const save = (entry: unknown) => dateTransform.in(entry);
+const restore = (text: string) => dateTransform.out(text);
 
 test('times are saved in UTC, whatever zone they are held in', () => {
   const time = new ServiceTime('2027-07-01T10:00:00');

@@ -62,6 +62,9 @@ export class Order extends Model {
 
   constructor(record?: object) {
     super();
+    if (!record) {
+      return;
+    }
     construct<Order>(this, record, {
       id: fields.string,
       deviceToken: fields.string,
