@@ -1,8 +1,7 @@
 const { writeEnvironment } = require('./configs/environment');
 
 /** Packages that come as ES modules only. */
-const modulesOnly =
-  'intl-messageformat|@formatjs|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
+const modulesOnly = 'htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
 
 module.exports = {
   preset: 'jest-expo/web',

@@ -129,3 +129,28 @@ it('puts elements where their placeholders stand', () => {
   const parts = formatterOf()(asMessageId('none'), { measure }, 'Up to {measure} wide');
   expect(parts).toEqual(['Up to ', expect.objectContaining({ type: 'b' }), ' wide']);
 });
+
+it.each([
+  ['{n, plural, =0 {none} one {# day} other {# days}}', { n: 0 }, 'none'],
+  ['{n, plural, =0 {none} one {# day} other {# days}}', { n: 1 }, '1 day'],
+  ['{n, plural, =0 {none} one {# day} other {# days}}', { n: 1234.5 }, '1,234.5 days'],
+  [
+    "{ n,plural,other{it's {on, select, true{#{n}} other{}}} } #1",
+    { n: 2, on: true },
+    "it's #2 #1",
+  ],
+  ['{n, select, 1 {one} other {{n}}}', { n: 'constructor' }, 'constructor'],
+])('reads %s with %j as "%s"', (text, values, expected) => {
+  expect(formatterOf()(asMessageId('none'), values, text)).toBe(expected);
+});
+
+it.each([
+  'to {n',
+  'to n}',
+  '{n, date}',
+  '{n, select, 1 one}',
+  '{n, select, 1 {one}}',
+  '{n, plural, one {#} other {#}',
+])('refuses the faulty text %s', (text) => {
+  expect(() => formatterOf()(asMessageId('none'), { n: 1 }, text)).toThrow(text);
+});

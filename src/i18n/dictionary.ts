@@ -1,15 +1,15 @@
 import { AppTenants } from '@/config/tenants';
 import { type IdOfAny, joinTables } from './joinTables';
 import { baseMessages, baseTables } from './messages/base';
-import { messages as fennavar } from './tenants/fennavar';
-import { messages as kelvora } from './tenants/kelvora';
-import { messages as orvane } from './tenants/orvane';
-import { messages as pemberlo } from './tenants/pemberlo';
-import { messages as quindle } from './tenants/quindle';
-import { messages as velmoor } from './tenants/velmoor';
+import { tables as fennavar } from './tenants/fennavar';
+import { tables as kelvora } from './tenants/kelvora';
+import { tables as orvane } from './tenants/orvane';
+import { tables as pemberlo } from './tenants/pemberlo';
+import { tables as quindle } from './tenants/quindle';
+import { tables as velmoor } from './tenants/velmoor';
 
-/** A build speaks for one tenant only and need not make the tables of the others. */
-const tenantMessages = {
+/** Texts of their own, the first of several counts. A build needs those of one tenant only. */
+const tenantTables = {
   [AppTenants.KELVORA]: () => kelvora,
   [AppTenants.FENNAVAR]: () => fennavar,
   [AppTenants.QUINDLE]: () => quindle,
@@ -21,7 +21,7 @@ const tenantMessages = {
 /** Every id that has a text in at least one tenant's app. */
 export type MessageId =
   | keyof typeof baseMessages
-  | IdOfAny<ReturnType<(typeof tenantMessages)[keyof typeof tenantMessages]>>;
+  | IdOfAny<ReturnType<(typeof tenantTables)[keyof typeof tenantTables]>[number]>;
 
 export type Dictionary = Readonly<Partial<Record<MessageId, string>>>;
 
@@ -31,9 +31,9 @@ const dictionaries = new Map<string, Dictionary>();
 export const generateDictionary = (tenant?: string): Dictionary => {
   const known = dictionaries.get(tenant ?? '');
   if (known) return known;
-  const own = Object.entries(tenantMessages).find(([name]) => name === tenant)?.[1]();
+  const own = Object.entries(tenantTables).find(([name]) => name === tenant)?.[1]();
   if (!own) return baseMessages;
-  const dictionary: Dictionary = joinTables([() => own, ...baseTables]);
+  const dictionary: Dictionary = joinTables([...own.map((table) => () => table), ...baseTables]);
   dictionaries.set(tenant ?? '', dictionary);
   return dictionary;
 };

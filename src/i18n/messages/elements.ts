@@ -116,10 +116,6 @@ export const elementsMessages = {
   'general.noInternet': 'You seem to be offline. Please check your internet connection',
   'link.hint':
     '{withDestination, select, true{Leads to the {destination}; } false{} other{}}{withUrl, select, true{The url is {url}} false{} other{}}',
-  'navigation.sr.back': 'Navigate back',
-  'navigation.sr.close': 'Close',
-  'navigation.sr.closeForm': 'Close form',
-  'navigation.sr.dismissContextMenu': 'Close the menu',
   'nextButton.label': 'Next',
   'nextButton.label.sr': 'Next',
   'pdfModal.pagination': '{currentPage} of {pages}',

@@ -26,6 +26,10 @@ export const startUpMessages = {
   'forceUpdateScreen.title': 'We are better than ever',
   'foreground.pushNotificationAlert.actionText': 'View',
   'mixpanel.menuOption': '{optionName} - Menu Option - Clicked',
+  'navigation.sr.back': 'Navigate back',
+  'navigation.sr.close': 'Close',
+  'navigation.sr.closeForm': 'Close form',
+  'navigation.sr.dismissContextMenu': 'Close the menu',
   'notThereYet.text': 'This part of the app is not there yet. It comes with a later version.',
   'notThereYet.homeButton': 'Go to Home',
   'welcomeScreen.carousel.slide-digital-railcard.description':

@@ -2,9 +2,20 @@ import { baseMessages } from '../messages/base';
 
 type BaseId = keyof typeof baseMessages;
 
-/** The shared texts of some ids, changed. */
-export const reword = <Id extends BaseId>(ids: readonly Id[], change: (text: string) => string) =>
-  Object.fromEntries(ids.map((id) => [id, change(baseMessages[id])])) as Record<Id, string>;
+/** The shared texts of some ids, changed when they are asked for: a start needs few of their tables. */
+export const reword = <Id extends BaseId>(
+  ids: readonly Id[],
+  change: (text: string) => string,
+): Readonly<Record<Id, string>> =>
+  Object.defineProperties(
+    {} as Record<Id, string>,
+    Object.fromEntries(
+      ids.map((id) => [
+        id,
+        { get: () => change(baseMessages[id]), enumerable: true, configurable: true },
+      ]),
+    ),
+  );
 
 /** Where the shared texts name no brand and every tenant's own do. */
 export const ownBrandMessages = (brand: string) => ({
@@ -39,8 +50,11 @@ const idsNamingTheBrand = [
 ] as const;
 
 /** What every tenant but Kelvora words for its own brand. */
-export const otherBrandMessages = (brand: string) => ({
-  ...ownBrandMessages(brand),
-  ...reword(idsNamingTheBrand, (text) => text.replaceAll('Kelvora', brand)),
-  'screens.register3.dataInfo': `We will not pass on your personal information to any organisation outside of ${brand}.`,
-});
+export const otherBrandTables = (brand: string) =>
+  [
+    {
+      ...ownBrandMessages(brand),
+      'screens.register3.dataInfo': `We will not pass on your personal information to any organisation outside of ${brand}.`,
+    },
+    reword(idsNamingTheBrand, (text) => text.replaceAll('Kelvora', brand)),
+  ] as const;

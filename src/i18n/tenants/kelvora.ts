@@ -1,6 +1,8 @@
 import { ownBrandMessages } from './brand';
 
-export const messages = {
-  ...ownBrandMessages('Kelvora'),
-  'homeScreen.sr.welcome': 'Welcome to the kelvora norvella app',
-};
+export const tables = [
+  {
+    ...ownBrandMessages('Kelvora'),
+    'homeScreen.sr.welcome': 'Welcome to the kelvora norvella app',
+  },
+] as const;

@@ -1,36 +1,39 @@
 import { Config } from '@/config/Config';
-import { otherBrandMessages } from './brand';
+import { otherBrandTables } from './brand';
 
-export const messages = {
-  ...otherBrandMessages('Quindle'),
-  'drc.presentation.issuedWay': 'QUINDLE',
-  'customerServiceScreen.subtitle': 'You can contact us online, by email or on social media.',
+export const tables = [
+  {
+    'drc.presentation.issuedWay': 'QUINDLE',
+    'customerServiceScreen.subtitle': 'You can contact us online, by email or on social media.',
 
-  // No smartcard, no qorbs, no stations of its own
-  'welcomeScreen.carousel.slide-digital-railcard.description':
-    'Save 33% on tickets with a Digital Railcard',
-  'welcomeScreen.carousel.slide-tickets.description': 'Buy and store Day Tickets on your phone',
-  'faultStationScreen.noStations': "We couldn't find any stations.",
-  'customerServiceScreen.onlineForm': 'Visit our website',
-  'customerServiceScreen.sr.onlineForm': 'Visit our website',
-  'stationDetailsScreen.tab.accessibility.assistedTravel': 'Passenger Assist',
-  'account.deleteAccount.modal.content0':
-    'Without an account, buying tickets, claiming Delay Repay and asking for refunds will take longer, and you will not receive our offers and updates.',
-  'menuScreen.settings.pushNotifications.content':
-    'Please enable push notifications when using journey alerts.',
+    // No smartcard, no qorbs, no stations of its own
+    'welcomeScreen.carousel.slide-digital-railcard.description':
+      'Save 33% on tickets with a Digital Railcard',
+    'welcomeScreen.carousel.slide-tickets.description': 'Buy and store Day Tickets on your phone',
+    'faultStationScreen.noStations': "We couldn't find any stations.",
+    'customerServiceScreen.onlineForm': 'Visit our website',
+    'customerServiceScreen.sr.onlineForm': 'Visit our website',
+    'stationDetailsScreen.tab.accessibility.assistedTravel': 'Passenger Assist',
+    'account.deleteAccount.modal.content0':
+      'Without an account, buying tickets, claiming Delay Repay and asking for refunds will take longer, and you will not receive our offers and updates.',
+    'menuScreen.settings.pushNotifications.content':
+      'Please enable push notifications when using journey alerts.',
 
-  'addCommonJourneyModal.quindleCheckbox.label': 'Only show Quindle trains',
-  'addCommonJourneyModal.quindleCheckbox.subLabel':
-    'Only applicable for routes with Quindle services',
+    'addCommonJourneyModal.quindleCheckbox.label': 'Only show Quindle trains',
+    'addCommonJourneyModal.quindleCheckbox.subLabel':
+      'Only applicable for routes with Quindle services',
 
-  // How to book assistance
-  'stepFreeModal.quindle.assistanceInfo':
-    'If you require assistance on your journey you can book Passenger Assist:',
-  'stepFreeModal.quindle.passengerAssistApp': 'Through the ',
-  'stepFreeModal.quindle.appLink': 'Passenger Assistance app',
-  'stepFreeModal.quindle.passengerAssistWebsite': 'Via the ',
-  'stepFreeModal.quindle.websiteLink': 'Passenger Assistance website',
-  'stepFreeModal.quindle.phoneNumber': `By calling Freephone ${Config.passengerAssistHelplineNumber} and choosing option 1 to book`,
-  'stepFreeModal.quindle.text': 'By text message to 07700 900027, Monday to Friday from 8am to 6pm',
-  'stepFreeModal.quindle.textphone': `By textphone on ${Config.passengerAssistHelplineTextRelay}`,
-};
+    // How to book assistance
+    'stepFreeModal.quindle.assistanceInfo':
+      'If you require assistance on your journey you can book Passenger Assist:',
+    'stepFreeModal.quindle.passengerAssistApp': 'Through the ',
+    'stepFreeModal.quindle.appLink': 'Passenger Assistance app',
+    'stepFreeModal.quindle.passengerAssistWebsite': 'Via the ',
+    'stepFreeModal.quindle.websiteLink': 'Passenger Assistance website',
+    'stepFreeModal.quindle.phoneNumber': `By calling Freephone ${Config.passengerAssistHelplineNumber} and choosing option 1 to book`,
+    'stepFreeModal.quindle.text':
+      'By text message to 07700 900027, Monday to Friday from 8am to 6pm',
+    'stepFreeModal.quindle.textphone': `By textphone on ${Config.passengerAssistHelplineTextRelay}`,
+  },
+  ...otherBrandTables('Quindle'),
+] as const;
