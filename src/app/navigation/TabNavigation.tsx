@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Routes, TABS_ID } from '@/config/routes';
 import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
 import { createTabNavigator } from '@/platform/tabNavigator';
@@ -8,14 +8,15 @@ import { useSelector } from '@/store/hooks';
 import { withLoading } from './lazyScreen';
 import type { TabParameters } from './routeParameters';
 import { TabBar } from './TabBar';
-import { getTabs } from './tabs';
+import { tabs } from './tabs';
 
 const { Navigator, Screen } = createTabNavigator<TabParameters, typeof TABS_ID>();
+const tabsWithoutTickets = tabs.filter(({ key }) => key !== Routes.TICKETS);
 
 export const TabNavigation = () => {
   const navigation = useNavigation();
   const { enableMyTicketsTab } = useFeatureFlags();
-  const routesArray = useMemo(() => getTabs(enableMyTicketsTab), [enableMyTicketsTab]);
+  const routesArray = enableMyTicketsTab ? tabs : tabsWithoutTickets;
   const { show } = useSelector(getWelcomeShow);
 
   const welcome = useEffectEvent(() => {
@@ -31,8 +32,8 @@ export const TabNavigation = () => {
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
       screenLayout={withLoading}
-      tabBar={({ state, navigation: tabs }) => (
-        <TabBar routesArray={routesArray} state={state} navigation={tabs} />
+      tabBar={(bar) => (
+        <TabBar routesArray={routesArray} state={bar.state} navigation={bar.navigation} />
       )}
     >
       {routesArray.map(({ key, screenComponent }) => (

@@ -28,7 +28,7 @@ export interface TabDescriptor {
   readonly pressEvent: string;
 }
 
-const tabs: readonly TabDescriptor[] = [
+export const tabs: readonly TabDescriptor[] = [
   {
     key: Routes.HOME,
     mainScreen: Routes.HOME_MAIN,
@@ -67,6 +67,3 @@ const tabs: readonly TabDescriptor[] = [
     pressEvent: MIXPANEL_PROPERTY.MENU_TAB_CLICKED,
   },
 ];
-
-export const getTabs = (hasTicketsTab?: boolean) =>
-  hasTicketsTab ? tabs : tabs.filter(({ key }) => key !== Routes.TICKETS);
