@@ -4,6 +4,7 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 const missing = {
   AbortController,
   AbortSignal,
+  FormData,
   Headers,
   ReadableStream,
   Request,

@@ -1,22 +1,19 @@
-import axios from 'axios';
 import { CallingPoint } from '@/model/journeyPlan/CallingPoint';
 import { Services } from '@/model/journeyPlan/Services';
 import { type Backend, startBackend } from './server';
+import { createTestClient } from './testClient';
 import { requireStation } from './world/stations';
 import { timeAt } from './world/timetable/serviceDay';
 
 let backend: Backend;
-const api = axios.create({
-  headers: { 'x-access-token': 'dev-access-token', 'X-Brand-ID': 'kelvora' },
-  validateStatus: () => true,
-});
+let api: ReturnType<typeof createTestClient>;
 
 /** A Wednesday. */
 const day = '2026-07-01';
 
 beforeAll(async () => {
   backend = await startBackend();
-  api.defaults.baseURL = backend.url;
+  api = createTestClient(backend.url);
 });
 afterAll(() => backend.close());
 beforeEach(() => backend.world.clock.set(`${day}T08:00:00`));

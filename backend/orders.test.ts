@@ -1,22 +1,18 @@
-import axios from 'axios';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { Services } from '@/model/journeyPlan/Services';
 import { Order } from '@/model/order/Order';
 import { type Backend, startBackend } from './server';
+import { createTestClient } from './testClient';
 import { developmentPassword } from './world/readyCustomers';
 import { requireStation } from './world/stations';
 
 let backend: Backend;
-const api = axios.create({
-  headers: { 'x-access-token': 'dev-access-token', 'X-Brand-ID': 'kelvora' },
-  validateStatus: () => true,
-});
+let api: ReturnType<typeof createTestClient>;
 
 beforeEach(async () => {
   backend = await startBackend();
-  api.defaults.baseURL = backend.url;
-  delete api.defaults.headers.common['x-customer-token'];
+  api = createTestClient(backend.url);
   backend.world.clock.set('2026-07-01T08:00:00');
 });
 afterEach(() => backend.close());
@@ -24,7 +20,7 @@ afterEach(() => backend.close());
 const signIn = async (username: string) => {
   const body = { username, password: developmentPassword, grant_type: 'password' };
   const { result } = (await api.post('/customers/auth', { ...body, session_short: false })).data;
-  api.defaults.headers.common['x-customer-token'] = result.accessToken;
+  api = createTestClient(backend.url, result.accessToken);
   return result.customer.id as number;
 };
 

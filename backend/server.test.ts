@@ -1,17 +1,14 @@
 import { request } from 'node:http';
-import axios from 'axios';
 import { type Backend, startBackend } from './server';
+import { createTestClient } from './testClient';
 import { developmentPassword } from './world/readyCustomers';
 
 let backend: Backend;
-const api = axios.create({
-  headers: { 'x-access-token': 'dev-access-token', 'X-Brand-ID': 'kelvora' },
-  validateStatus: () => true,
-});
+let api: ReturnType<typeof createTestClient>;
 
 beforeEach(async () => {
   backend = await startBackend();
-  api.defaults.baseURL = backend.url;
+  api = createTestClient(backend.url);
 });
 afterEach(() => backend.close());
 

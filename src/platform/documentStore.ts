@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { Config } from '@/config/Config';
+import { sendRequest } from './http';
 
 export type StoredDocument = Readonly<Record<string, unknown>>;
 
@@ -23,9 +23,19 @@ const getAddress = (collection: string, id: string) => {
 };
 
 export const documentStore: DocumentStore = {
-  get: async (collection, id) =>
-    (await axios.get(getAddress(collection, id), { timeout: TIMEOUT_MS })).data,
-  set: async (collection, id, content) => {
-    await axios.put(getAddress(collection, id), content, { timeout: TIMEOUT_MS });
+  get: async (collection, id) => {
+    const { data } = await sendRequest<StoredDocument | null>({
+      url: getAddress(collection, id),
+      timeout: TIMEOUT_MS,
+    });
+    return data;
+  },
+  set: async (collection, id, data) => {
+    await sendRequest({
+      method: 'put',
+      url: getAddress(collection, id),
+      data,
+      timeout: TIMEOUT_MS,
+    });
   },
 };

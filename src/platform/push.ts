@@ -1,7 +1,6 @@
-import axios from 'axios';
-import { randomUUID } from 'expo-crypto';
 import { Config } from '@/config/Config';
 import { isInBackground, takeInBackground } from './backgroundMessages';
+import { sendRequest } from './http';
 import { openNotification } from './localNotifications';
 import { showNotificationBanner } from './notificationBanner';
 import { plainStore } from './plainStore';
@@ -52,7 +51,7 @@ const createTopic = <Told>(onChange = () => {}) => {
 };
 
 const renewToken = async () => {
-  const renewed = randomUUID();
+  const renewed = crypto.randomUUID();
   await plainStore.setItem(TOKEN_KEY, renewed);
   return renewed;
 };
@@ -84,10 +83,10 @@ const receive = (message: PushMessage) => {
 
 /** The local back end answers once there is a message, or with none after a while. */
 const fetchMessages = async (signal: AbortSignal) => {
-  const address = `${Config.apiUrl}/outside/push/${encodeURIComponent(await getToken())}`;
-  const { data, status } = await axios.get<readonly PushMessage[]>(address, {
+  const { data, status } = await sendRequest<readonly PushMessage[]>({
+    url: `${Config.apiUrl}/outside/push/${encodeURIComponent(await getToken())}`,
     signal,
-    validateStatus: (answer) => answer === 200 || answer === GONE,
+    isSuccess: (answer) => answer === 200 || answer === GONE,
   });
   if (status === GONE) {
     token = renewToken();

@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { Config } from '@/config/Config';
+import { sendRequest } from './http';
 import { createLocalService } from './outsideCalls';
 
 export interface RemoteConfigSettings {
@@ -48,10 +48,10 @@ export const createLocalRemoteConfig = (): RemoteConfig => {
       if (Config.environmentType !== 'DEV') {
         throw new Error('This build has no remote configuration.');
       }
-      const { data } = await axios.get<Readonly<Record<string, string>>>(
-        `${Config.apiUrl}/outside/remote-config`,
-        { timeout: settings.fetchTimeMillis },
-      );
+      const { data } = await sendRequest<Readonly<Record<string, string>>>({
+        url: `${Config.apiUrl}/outside/remote-config`,
+        timeout: settings.fetchTimeMillis,
+      });
       lastFetch = Date.now();
       const isChanged = JSON.stringify(data) !== JSON.stringify(values);
       values = data;

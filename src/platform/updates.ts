@@ -1,6 +1,6 @@
-import axios from 'axios';
 import { useSyncExternalStore } from 'react';
 import { Config } from '@/config/Config';
+import { sendRequest } from './http';
 
 /** How far the app is in replacing its own code; what it learned holds until the app reloads. */
 export interface UpdateStatus {
@@ -58,7 +58,9 @@ export const updates: Updates = {
     change({ isChecking: true });
     let isUpdateAvailable = false;
     try {
-      const { data } = await axios.get<{ readonly isAvailable: boolean }>(getAddress());
+      const { data } = await sendRequest<{ readonly isAvailable: boolean }>({
+        url: getAddress(),
+      });
       isUpdateAvailable = data.isAvailable;
       return isUpdateAvailable;
     } finally {
@@ -69,7 +71,7 @@ export const updates: Updates = {
     change({ isDownloading: true });
     let isUpdatePending = false;
     try {
-      await axios.post(`${getAddress()}/download`);
+      await sendRequest({ method: 'post', url: `${getAddress()}/download` });
       change({ downloadProgress: 1 });
       isUpdatePending = true;
     } finally {

@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { Config } from '@/config/Config';
 import { StationTypes } from '@/config/stations';
-import { httpClient } from '@/services/gateway/httpClient';
+import * as http from '@/platform/http';
 import { getItem, setItem } from '@/services/storage';
 import { type Backend, startBackend } from '../../../backend/server';
 import { createStationSearch } from './createStationSearch';
@@ -12,13 +12,15 @@ import { getStations } from './stationRequests';
 import { useNearestStations, useStations } from './useStations';
 
 let backend: Backend;
-let sent: { url?: string; params: object; timeout?: number }[] = [];
+let sent: Pick<http.HttpRequest, 'url' | 'params' | 'timeout'>[] = [];
+const { sendRequest } = http;
 beforeAll(async () => {
   backend = await startBackend();
   jest.replaceProperty(Config, 'apiUrl', backend.url);
-  httpClient.interceptors.request.use((config) => {
-    sent.push({ url: config.url, params: config.params, timeout: config.timeout });
-    return config;
+  jest.spyOn(http, 'sendRequest').mockImplementation((request) => {
+    const { url, params, timeout } = request;
+    sent.push({ url, params, timeout });
+    return sendRequest(request);
   });
 });
 beforeEach(() => {

@@ -73,6 +73,8 @@ const openTab = (user: User, name: string) =>
 const choose = async (user: User, name: string) => {
   const page = await screen.findByRole('dialog');
   await user.type(within(page).getByRole('textbox'), name.slice(0, 4));
+  // A station chosen before stands there too until the search is answered.
+  await waitFor(() => expect(within(page).queryByText('Nearest stations')).toBeNull());
   await user.click(await within(page).findByRole('button', { name: new RegExp(`^${name}, `) }));
   await waitFor(() => expect(page.isConnected).toBe(false));
 };

@@ -1,8 +1,8 @@
 import { Config } from '@/config/Config';
+import * as http from '@/platform/http';
 import { type Backend, startBackend } from '../../../backend/server';
 import { apiGateway } from './apiGateway';
 import { connectGateway, type GatewayConnections } from './connections';
-import { httpClient } from './httpClient';
 
 const CUSTOMER = '/customers/100002';
 
@@ -16,15 +16,8 @@ const connected = {
 };
 
 /** Every request as it goes out, the one for new tokens included. */
-let sent: { url: string; timeout: number; headers: Record<string, unknown> }[];
-httpClient.interceptors.request.use((config) => {
-  sent.push({
-    url: config.url ?? '',
-    timeout: config.timeout ?? 0,
-    headers: config.headers.toJSON(),
-  });
-  return config;
-});
+let sent: http.HttpRequest[];
+const { sendRequest } = http;
 const sentTo = () => sent.map(({ url }) => url);
 
 beforeEach(async () => {
@@ -36,6 +29,10 @@ beforeEach(async () => {
   tokens = backend.world.tokens.issue(100002);
   signIn = 1;
   sent = [];
+  jest.spyOn(http, 'sendRequest').mockImplementation((request) => {
+    sent.push(request);
+    return sendRequest(request);
+  });
   connectGateway({
     getTimeout: connected.getTimeout.mockReset(),
     setNetworkReachable: connected.setNetworkReachable.mockReset(),
@@ -165,7 +162,7 @@ describe('with an expired access token', () => {
     const [first, ...others] = paths;
     expect(sentTo()).toEqual([...paths, refresh, ...others, first]);
     expect(sent[3]?.headers).not.toHaveProperty('x-customer-token');
-    expect(sent[4]?.headers['x-customer-token']).toBe(tokens?.accessToken);
+    expect(sent[4]?.headers?.['x-customer-token']).toBe(tokens?.accessToken);
     expect(tokens).not.toEqual(spent);
   });
 

@@ -1,23 +1,17 @@
-import { AxiosHeaders, type AxiosResponse } from 'axios';
 import { Config } from '@/config/Config';
 import { assemble, isRecord } from '@/model/build';
+import { type HttpRequest, type HttpResponse, sendRequest } from '@/platform/http';
 import { getApiAccessToken, getApiBaseUrl } from './baseUrl';
 import { connections } from './connections';
 import { type GatewayError, type SentRequest, toGatewayError } from './gatewayError';
-import { httpClient } from './httpClient';
 import { recoverFromRefusal } from './tokenRefresh';
 
-export interface GatewayOptions {
-  /** Milliseconds. */
-  readonly timeout?: number;
-  readonly headers?: Readonly<Record<string, string | number | null | undefined>>;
+export interface GatewayOptions
+  extends Pick<HttpRequest, 'timeout' | 'headers' | 'params' | 'responseType'> {
   /** Another service than the back end. */
   readonly baseURL?: string;
-  /** The query; undefined values are left out. */
-  readonly params?: object;
   /** The body of a `delete`. */
   readonly data?: unknown;
-  readonly responseType?: 'json' | 'text' | 'arraybuffer' | 'blob';
   /** A refusal with 401 is final: the request neither refreshes the customer's tokens nor waits for it. */
   readonly isRetried?: boolean;
 }
@@ -39,20 +33,20 @@ interface Request extends GatewayOptions {
 const chooseTimeout = (asked: number = Config.apiTimeout) =>
   asked === Config.apiTimeout ? connections.getTimeout() || Config.apiTimeout : asked;
 
-const prepareHeaders = async (own: GatewayOptions['headers']) => {
-  const headers = new AxiosHeaders({ 'x-access-token': getApiAccessToken(), ...own });
+const prepareHeaders = async (own: GatewayOptions['headers'] = {}) => {
+  const named = Object.entries(own).map(([name, value]) => [name.toLowerCase(), value]);
+  const headers = { 'x-access-token': getApiAccessToken(), ...Object.fromEntries(named) };
   const accessToken = await connections.getAccessToken();
-  if (accessToken) {
-    headers.set('x-customer-token', accessToken);
-  }
   const traceToken = await connections.getTraceToken();
-  if (traceToken) {
-    headers.set('x-trace-token', traceToken);
-  }
-  return headers.set('X-Brand-ID', Config.xBrandId);
+  return {
+    ...headers,
+    ...(accessToken && { 'x-customer-token': accessToken }),
+    ...(traceToken && { 'x-trace-token': traceToken }),
+    'x-brand-id': Config.xBrandId,
+  };
 };
 
-const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
+const readAnswer = ({ status, headers, data }: HttpResponse<AnyBody>): GatewayResponse => {
   const isLinked = isRecord(data) && data.result && data.links;
   if (!isLinked) {
     return { status, headers, data };
@@ -79,12 +73,12 @@ const send = async <Body>({
     baseURL: getApiBaseUrl(),
     ...options,
     timeout: chooseTimeout(options.timeout),
-    headers: new AxiosHeaders(),
+    headers: {},
   };
-  const exchange = (headers: AxiosHeaders) => {
+  const exchange = (headers: NonNullable<HttpRequest['headers']>) => {
     const prepared = { ...request, headers };
     return attempt(prepared, async () => {
-      const response = await httpClient.request(prepared);
+      const response = await sendRequest(prepared);
       connections.resumeNetworkReachable();
       return readAnswer(response);
     });
@@ -99,7 +93,7 @@ const send = async <Body>({
       throw failure;
     }
     return recoverFromRefusal(failure, (accessToken) =>
-      exchange(new AxiosHeaders(headers).set('x-customer-token', accessToken)),
+      exchange({ ...headers, 'x-customer-token': accessToken }),
     );
   }
 };

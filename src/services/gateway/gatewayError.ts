@@ -1,5 +1,5 @@
-import { type AxiosError, isAxiosError } from 'axios';
 import { isRecord } from '@/model/build';
+import { HttpError, type HttpResponse } from '@/platform/http';
 import { connections } from './connections';
 import { checkInternetReachability, isNetworkTimeoutError } from './reachability';
 
@@ -59,12 +59,11 @@ const copyRequest = (request: SentRequest): SentRequest => ({
   data: copyBody(request),
 });
 
-const copyResponse = ({ response }: AxiosError) =>
-  response && {
-    status: response.status,
-    headers: withoutSecrets(response.headers),
-    data: response.data,
-  };
+const copyResponse = ({ status, headers, data }: HttpResponse) => ({
+  status,
+  headers: withoutSecrets(headers),
+  data,
+});
 
 const findReachability = async (failure: unknown) => {
   if (!isNetworkTimeoutError(failure)) {
@@ -83,17 +82,18 @@ export const toGatewayError = async (
   const isNetworkReachable = await findReachability(failure);
   const { message, name, stack } = failure instanceof Error ? failure : new Error(`${failure}`);
   const config = copyRequest(request);
-  if (!isAxiosError(failure)) {
+  if (!(failure instanceof HttpError)) {
     return { message, name, stack, config, isNetworkReachable };
   }
+  const { code, response } = failure;
   return {
     message,
     name,
-    code: failure.code,
-    status: failure.response?.status,
+    code,
+    status: response?.status,
     config,
     stack,
-    response: copyResponse(failure),
+    response: response && copyResponse(response),
     isHttpClientError: true,
     isNetworkReachable,
   };

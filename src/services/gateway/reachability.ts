@@ -1,14 +1,16 @@
 import { NETWORK_ERROR_MESSAGE, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
 import { isRecord } from '@/model/build';
+import { sendRequest } from '@/platform/http';
 import { connectivityCheckUrl } from '@/platform/network';
-import { httpClient } from './httpClient';
 
 const CHECK_TIMEOUT_MS = 2000;
 
 /** Whether the internet can be reached at all, whatever the back end does. Never fails. */
 export const checkInternetReachability = async () => {
   try {
-    const { status } = await httpClient.head(connectivityCheckUrl(), {
+    const { status } = await sendRequest({
+      method: 'head',
+      url: connectivityCheckUrl(),
       timeout: CHECK_TIMEOUT_MS,
     });
     return status === 204;

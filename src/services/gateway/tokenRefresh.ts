@@ -1,8 +1,9 @@
 import { AuthGrantTypes } from '@/config/session';
 import { isRecord } from '@/model/build';
+import { sendRequest } from '@/platform/http';
+import { getBackEndSettings } from './backEndSettings';
 import { type AuthTokens, connections } from './connections';
 import { type GatewayError, toGatewayError } from './gatewayError';
-import { getBackEndSettings, httpClient } from './httpClient';
 
 const REFRESH_PATH = '/customers/auth/refresh';
 
@@ -34,17 +35,19 @@ const readTokens = (body: unknown): AuthTokens => {
 };
 
 const requestTokens = async (refreshToken: string) => {
-  const body = {
-    grant_type: AuthGrantTypes.REFRESH_TOKEN,
-    session_short: false,
-    token: refreshToken,
-  };
-  const settings = getBackEndSettings();
+  const request = { ...getBackEndSettings(), method: 'post', url: REFRESH_PATH } as const;
   try {
-    const { data } = await httpClient.post<unknown>(REFRESH_PATH, body, settings);
+    const { data } = await sendRequest({
+      ...request,
+      data: {
+        grant_type: AuthGrantTypes.REFRESH_TOKEN,
+        session_short: false,
+        token: refreshToken,
+      },
+    });
     return readTokens(data);
   } catch (failure) {
-    throw await toGatewayError(failure, { ...settings, method: 'post', url: REFRESH_PATH });
+    throw await toGatewayError(failure, request);
   }
 };
 

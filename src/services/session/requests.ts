@@ -1,5 +1,6 @@
+import { sendRequest } from '@/platform/http';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { getBackEndSettings, httpClient } from '@/services/gateway/httpClient';
+import { getBackEndSettings } from '@/services/gateway/backEndSettings';
 import type { CustomerProfile } from './customerProfile';
 import { useTraceToken } from './deviceId';
 
@@ -20,8 +21,9 @@ export const getProfileCustomTokens = async (
 ): Promise<CustomerProfile> => {
   const settings = getBackEndSettings();
   const traceToken = await useTraceToken();
-  const { data } = await httpClient.get(getCustomerPath(customerId), {
+  const { data } = await sendRequest<{ result: CustomerProfile }>({
     ...settings,
+    url: getCustomerPath(customerId),
     timeout: timeout ?? settings.timeout,
     headers: {
       ...settings.headers,
