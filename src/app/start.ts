@@ -1,3 +1,4 @@
+import '@/platform/fonts';
 import '@/platform/presses';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

@@ -14,12 +14,16 @@ const addresses = {
   700: Roboto_700Bold,
 };
 
-// The browser fetches a weight once a text uses it, and shows the text in its own font until then.
-// The page that tests run in has no fonts.
+/** On every screen. The browser fetches any other weight once a text uses it. */
+const usual = ['400', '500'];
+
+// A text is shown in the browser's own font until its weight is there. The page that tests run in has no fonts.
 for (const [weight, address] of Object.entries(addresses)) {
-  document.fonts?.add(
-    new FontFace('Roboto', `url(${JSON.stringify(address)})`, { weight, display: 'swap' }),
-  );
+  const font = new FontFace('Roboto', `url(${JSON.stringify(address)})`, { weight, display: 'swap' });
+  document.fonts.add(font);
+  if (usual.includes(weight)) {
+    font.load().catch(() => {});
+  }
 }
 
-export const fontFamily: FontFamily = 'Roboto, system-ui, sans-serif';
+export const fontFamily: FontFamily = 'Roboto, sans-serif';
