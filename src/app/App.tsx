@@ -1,19 +1,14 @@
-import { type ReactElement, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
-import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarStyle';
+import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarInitialStyle';
+import { lazyLayer } from '@/components/lazyLayer';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
-import { NFCListener } from '@/features/smartcards/NFCListener';
 import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/consent';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { SafeAreaProvider } from '@/platform/safeArea';
 import { splash } from '@/platform/splash';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
-import { AppInitializer } from './initializer/AppInitializer';
-import { lazyLayer } from './lazyLayer';
-import { NavigationContainer } from './navigation/NavigationContainer';
-import { RootNavigation } from './navigation/RootNavigation';
-import { routingInstrumentation } from './startUp/routingInstrumentation';
 import { useInitialAppSetup } from './startUp/useInitialAppSetup';
 
 if (__DEV__) {
@@ -35,25 +30,8 @@ const ConsentLayer = lazyLayer(
   ({ giveUp }) => giveUp(),
 );
 
-let screens: ReactElement | undefined;
-
-/** Always the same element: it is drawn again for reasons of its own only, whatever happens above it. */
-const getScreens = () => {
-  screens ??= (
-    <GestureRoot>
-      <SafeAreaProvider>
-        <NavigationContainer routingInstrumentation={routingInstrumentation}>
-          <AppInitializer>
-            <NFCListener>
-              <RootNavigation />
-            </NFCListener>
-          </AppInitializer>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </GestureRoot>
-  );
-  return screens;
-};
+const loadScreens = async () => (await import('./Screens')).Screens;
+const Screens = lazyLayer(loadScreens);
 
 /** The top of every screen: what has to be settled first, then the screens. */
 export const App = () => {
@@ -70,7 +48,7 @@ export const App = () => {
 
   // Their code is loaded as soon as the back end has been asked what the app may do.
   useEffect(() => {
-    setTimeout(getScreens);
+    setTimeout(() => loadScreens().catch(() => {}));
   }, []);
 
   // The screens uncover themselves once they are drawn.
@@ -94,7 +72,7 @@ export const App = () => {
   }
   return (
     <>
-      {isAppReady && isConcentReady && getScreens()}
+      {isAppReady && isConcentReady && <Screens />}
       {consentQuestion && (
         <SafeAreaProvider>
           <ConsentLayer {...consentQuestion} />

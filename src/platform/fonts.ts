@@ -14,15 +14,25 @@ const addresses = {
   700: Roboto_700Bold,
 };
 
-/** On every screen. The browser fetches any other weight once a text uses it. */
+/** Every screen has them. The browser fetches any other weight once a text uses it. */
 const usual = ['400', '500'];
 
-// A text is shown in the browser's own font until its weight is there. The page that tests run in has no fonts.
-for (const [weight, address] of Object.entries(addresses)) {
-  const font = new FontFace('Roboto', `url(${JSON.stringify(address)})`, { weight, display: 'swap' });
+const register = (weight: string, address: unknown) => {
+  // A text is shown in the browser's own font until its weight is there.
+  const font = new FontFace('Roboto', `url(${JSON.stringify(address)})`, {
+    weight,
+    display: 'swap',
+  });
   document.fonts.add(font);
   if (usual.includes(weight)) {
     font.load().catch(() => {});
+  }
+};
+
+// The page that tests run in has no fonts.
+if (document.fonts) {
+  for (const [weight, address] of Object.entries(addresses)) {
+    register(weight, address);
   }
 }
 

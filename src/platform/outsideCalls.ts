@@ -1,5 +1,3 @@
-import { Config } from '@/config/Config';
-
 /** What the app asked of an outside service that a local version answers for. */
 export interface OutsideCall {
   readonly service: string;
@@ -13,7 +11,7 @@ const ANSWER_TIME_MS = 10;
 let calls: readonly OutsideCall[] = [];
 const failing = new Set<string>();
 
-const isLogged = Config.environmentType === 'DEV' && process.env.NODE_ENV !== 'test';
+const isLogged = __DEV__ && process.env.NODE_ENV !== 'test';
 
 /** Oldest first. */
 export const getOutsideCalls = (service: string) =>

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { lazyLayer } from '@/components/lazyLayer';
 import { setInboundDate, setOutboundDate } from '@/features/planner/journeyPlannerOperations';
 import { addMinutesToDateTime, getNowDate } from '@/model/londonTime';
 import { whenIdle } from '@/platform/idle';
 import { useDispatch } from '@/store/hooks';
-import { lazyLayer } from '../lazyLayer';
 import { useAttributionLinks } from './useAttributionLinks';
 
 const RETURN_AFTER_MINUTES = 120;

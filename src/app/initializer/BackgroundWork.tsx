@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { lazyLayer } from '@/components/lazyLayer';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { initialiseRating } from '@/features/rating/ratingRecord';
 import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
 import { useSession } from '@/services/session/useSession';
 import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
-import { lazyLayer } from '../lazyLayer';
 import { useBasketExpiry } from './useBasketExpiry';
 import { useTokenCheck } from './useTokenCheck';
 import { WhatsNew } from './WhatsNew';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { lazyLayer } from '@/components/lazyLayer';
 import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
 import { useWhatsNew } from '@/features/whatsNew/useWhatsNew';
 import { useSelector } from '@/store/hooks';
-import { lazyLayer } from '../lazyLayer';
 
 const WhatsNewModal = lazyLayer(
   async () => (await import('@/features/whatsNew/WhatsNewModal')).WhatsNewModal,

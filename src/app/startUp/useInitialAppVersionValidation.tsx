@@ -1,10 +1,14 @@
 import { useCallback } from 'react';
-import { ForceUpdate } from '@/features/versioning/ForceUpdate';
+import { lazyLayer } from '@/components/lazyLayer';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { isUpdateDue } from '@/services/versioning/useAppVersioning';
 import { useFeatureAndVersioning } from '@/services/versioning/useFeatureAndVersioning';
 import { useDispatch } from '@/store/hooks';
 import { startUpFlags } from './startUpFlags';
+
+const ForceUpdate = lazyLayer(
+  async () => (await import('@/features/versioning/ForceUpdate')).ForceUpdate,
+);
 
 export const useInitialAppVersionValidation = () => {
   const dispatch = useDispatch();

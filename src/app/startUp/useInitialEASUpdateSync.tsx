@@ -1,8 +1,10 @@
 import { useCallback, useState } from 'react';
+import { lazyLayer } from '@/components/lazyLayer';
 import { updates } from '@/platform/updates';
-import { UpdateScreen } from './UpdateScreen';
 import { useNetworkAlerts } from './useNetworkAlerts';
 import { withTimeout } from './withTimeout';
+
+const UpdateScreen = lazyLayer(async () => (await import('./UpdateScreen')).UpdateScreen);
 
 const DOWNLOAD_TIMEOUT = 'EAS_UPDATE_DOWNLOAD_TIMEOUT';
 

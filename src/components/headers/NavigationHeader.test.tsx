@@ -27,7 +27,7 @@ test('the arrow asks before it goes back where it is told to, the back button ne
     />,
   );
 
-  await user.click(screen.getByRole('link', { name: 'Navigate back' }));
+  await user.click(await screen.findByRole('link', { name: 'Navigate back' }));
   expect(goBack).not.toHaveBeenCalled();
   await user.click(screen.getByRole('button', { name: 'Yes, leave' }));
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));

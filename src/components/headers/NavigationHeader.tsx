@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { memo, type ReactNode, type Ref, useCallback } from 'react';
 import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
-import { ActionModal, type ActionModalType } from '@/components/modals/ActionModal';
+import { lazyLayer } from '@/components/lazyLayer';
+import type { ActionModalType } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useFontScale } from '@/components/text/useFontScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -106,6 +107,11 @@ export const NavigationHeader = memo(
       </>
     );
   },
+);
+
+// Few headers ask, and the first screen should not wait for the code of modals.
+const ActionModal = lazyLayer(
+  async () => (await import('@/components/modals/ActionModal')).ActionModal,
 );
 
 type BackControlInputs = {

@@ -1,40 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { BarStyles, ColorSchemas } from '@/config/appearance';
-import { whenIdle } from '@/platform/idle';
-import { type StatusBarEntry, statusBar } from '@/platform/statusBar';
-import { useTheme } from '@/theme/ThemeProvider';
-
-const useStatusBarEntry = (isShown: boolean, given: Partial<StatusBarEntry> = {}) => {
-  const { colorSchema, semantic } = useTheme();
-  const {
-    barStyle = colorSchema === ColorSchemas.DARK ? BarStyles.LIGHT : BarStyles.DARK,
-    backgroundColor = semantic.background.app,
-    hidden,
-  } = given;
-
-  useEffect(() => {
-    if (!isShown) {
-      return;
-    }
-    let entry: unknown;
-    let isOver = false;
-    whenIdle(() => {
-      if (!isOver) {
-        entry = statusBar.push({ barStyle, backgroundColor, hidden });
-      }
-    });
-    return () => {
-      isOver = true;
-      if (entry) {
-        statusBar.pop(entry);
-      }
-    };
-  }, [isShown, barStyle, backgroundColor, hidden]);
-};
-
-/** The status bar of the whole app, for the root view. */
-export const useStatusBarInitialStyle = () => useStatusBarEntry(true);
+import type { BarStyles } from '@/config/appearance';
+import { useStatusBarEntry } from './useStatusBarInitialStyle';
 
 /** A screen's own status bar while it has the focus; what is not given follows the colour scheme. */
 export const useStatusBarDynamicStyle = (
