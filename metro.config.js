@@ -3,6 +3,9 @@ const appConfig = require('./app.config');
 const { writeEnvironment } = require('./configs/environment');
 const { arrangeScripts } = require('./scripts/arrangeScripts');
 
+// Without this, Android takes an answer that breaks off with the connection for a whole one.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 /** Phones have all code at hand, and a development server sends it as it changes. */
@@ -14,8 +17,8 @@ const serialize = async (entry, preModules, graph, options) => {
 
 module.exports = {
   ...config,
-  // The bundler writes the app's manifest into a module: a cached one must be of the same build.
-  cacheVersion: `${config.cacheVersion}${JSON.stringify(appConfig)}`,
+  // The bundler writes the app's manifest and the setting above into modules: cached ones must be of the same build.
+  cacheVersion: `${config.cacheVersion}${JSON.stringify([appConfig, process.env.EXPO_PUBLIC_USE_RN_FETCH])}`,
   transformer: {
     ...config.transformer,
     // A module runs when it is first used: the app opens before most of them have.

@@ -21,22 +21,27 @@ const textTypes = new Set(['.html', '.js', '.json']);
 const builtAddress = 'http://127.0.0.1:4010';
 
 /** Serves the built app on a free port, pointed at a back end that chose its own port. */
-export const startWebServer = async (backendUrl: string) => {
+export const startWebServer = async (backendUrl: string, folder = buildFolder) => {
+  const read = async (file: string) => {
+    const content = await readFile(file);
+    return textTypes.has(path.extname(file))
+      ? content.toString('utf8').replaceAll(builtAddress, backendUrl)
+      : content;
+  };
+  const files = new Map<string, ReturnType<typeof read>>();
+
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const asked = path.join(buildFolder, path.normalize(decodeURIComponent(pathname)));
-    const file = path.extname(asked) ? asked : path.join(buildFolder, 'index.html');
-    const extension = path.extname(file);
+    const asked = path.join(folder, path.normalize(decodeURIComponent(pathname)));
+    const file = path.extname(asked) ? asked : path.join(folder, 'index.html');
+    const content = files.get(file) ?? read(file);
+    files.set(file, content);
     try {
-      const content = await readFile(file);
+      const body = await content;
       response.writeHead(200, {
-        'content-type': contentTypes[extension] ?? 'application/octet-stream',
+        'content-type': contentTypes[path.extname(file)] ?? 'application/octet-stream',
       });
-      response.end(
-        textTypes.has(extension)
-          ? content.toString('utf8').replaceAll(builtAddress, backendUrl)
-          : content,
-      );
+      response.end(body);
     } catch {
       response.writeHead(404).end();
     }

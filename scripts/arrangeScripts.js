@@ -7,6 +7,19 @@ const SCREENS = 'src/app/Screens.tsx';
 const START_PARTS = 3;
 /** Has a browser compile the whole script while it reads it, not function by function as each runs. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+/**
+ * What `import()` fetches uses code of the screens, which a slow network may bring after it. The app's
+ * code names the function that fetches, at any time before the first use.
+ */
+const FETCH_AFTER_PAGE = `{
+  const page = new Promise((read) => document.addEventListener('DOMContentLoaded', read));
+  let fetchScript;
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => (address) => page.then(() => fetchScript(address)),
+    set: (given) => { fetchScript = given; },
+  });
+}
+`;
 
 const isRuntime = ({ originFilename }) => originFilename.endsWith('__expo-metro-runtime.js');
 const isShared = ({ originFilename }) => originFilename.endsWith('__common.js');
@@ -18,7 +31,9 @@ const readModule = (text) => {
     return { code: text, used: [], onDemand: [] };
   }
   const { paths, ...places } = JSON.parse(list);
-  const onDemand = [...code.matchAll(/\(d\[(\d+)\],d\.paths\)/g)].map(([, place]) => places[place]);
+  const onDemand = [...code.matchAll(/\((\w+)\[(\d+)\], ?\1\.paths\b/g)].map(
+    ([, , place]) => places[place],
+  );
   const used = Object.values(places).filter((other) => !onDemand.includes(other));
   return { id: Number(id), code, places, used, onDemand };
 };
@@ -111,7 +126,9 @@ const arrangeScripts = (artifacts) => {
     onDemand.filter((module) => used.has(module)),
     { head: COMPILE_AT_ONCE },
   );
-  const start = cut(readModules(entry), START_PARTS).map((modules) => make('start', modules));
+  const start = cut(readModules(entry), START_PARTS).map((modules, index) =>
+    make('start', modules, { head: index === 0 ? FETCH_AFTER_PAGE : '' }),
+  );
   return [...artifacts.filter(({ type }) => type !== 'js'), runtime, ...start, screens, later];
 };
 

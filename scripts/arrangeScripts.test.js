@@ -70,6 +70,30 @@ test('the start has what it needs, the screens come next, and what comes on dema
   expect(arranged[3].source).toContain('__r(0);');
 });
 
+test('code that is not minified is found, too', () => {
+  const [entry, ...others] = bundled;
+  const source = entry.source
+    .replaceAll('d[', '_dependencyMap[')
+    .replaceAll(',d.paths', ', _dependencyMap.paths');
+  const arranged = arrangeScripts([{ ...entry, source }, ...others]);
+  expect(arranged.map((each) => each.source).join()).toContain(`"paths":{"2":"/base/${folder}`);
+});
+
+test('what comes on demand waits for the scripts of the page', async () => {
+  const fetchScript = jest.fn();
+  Object.assign(globalThis, { __d: () => {}, __r: () => {} });
+  for (const { source } of arrangeScripts(bundled).slice(1, 4)) {
+    new Function(source)();
+  }
+  globalThis.__loadBundleAsync = fetchScript;
+  const fetched = globalThis.__loadBundleAsync('later.js');
+  await Promise.resolve();
+  expect(fetchScript).not.toHaveBeenCalled();
+  document.dispatchEvent(new Event('DOMContentLoaded'));
+  await fetched;
+  expect(fetchScript).toHaveBeenCalledWith('later.js');
+});
+
 test('a build with source maps stays as it is', () => {
   const withMaps = [...bundled, { type: 'map' }];
   expect(arrangeScripts(withMaps)).toBe(withMaps);

@@ -120,7 +120,7 @@ const runWithin = async <Outcome>(
     abort();
   }
   try {
-    // A phone's `fetch` leaves the reader of a body that breaks off waiting, even when it is aborted.
+    // Not every `fetch` ends the reader of a body that breaks off, even when it is aborted.
     const aborted = new Promise<never>((_, reject) => {
       controller.signal.addEventListener('abort', reject);
     });

@@ -1,8 +1,10 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { lazyLayer } from '@/components/lazyLayer';
 import { setInboundDate, setOutboundDate } from '@/features/planner/journeyPlannerOperations';
+import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
 import { addMinutesToDateTime, getNowDate } from '@/model/londonTime';
 import { whenIdle } from '@/platform/idle';
+import { store } from '@/store/handle';
 import { useDispatch } from '@/store/hooks';
 import { useAttributionLinks } from './useAttributionLinks';
 
@@ -29,9 +31,11 @@ const usePlannerDates = () => {
 export const AppInitializer = ({ children }: PropsWithChildren) => {
   useAttributionLinks();
   usePlannerDates();
+  // Asked now: by the time the code below is there the customer may have left the welcome.
+  const [isWelcomeDue] = useState(() => getWelcomeShow(store.getState()).show);
   return (
     <>
-      <BackgroundWork />
+      <BackgroundWork isWelcomeDue={isWelcomeDue} />
       {children}
     </>
   );

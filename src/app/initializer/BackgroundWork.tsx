@@ -21,7 +21,7 @@ const useVisitCount = () => {
 };
 
 /** What goes on behind every screen, from the first to the last, and the modals that come of it. */
-export const BackgroundWork = () => {
+export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
   const { customerId, isAuthenticated } = useSession();
   useFirebasePushNotification(isAuthenticated);
   useAttachedNetworkInfoToSentry();
@@ -34,7 +34,7 @@ export const BackgroundWork = () => {
   return (
     <>
       {expiries > 0 && <BasketExpiryModal expiries={expiries} />}
-      <WhatsNew />
+      {!isWelcomeDue && <WhatsNew />}
     </>
   );
 };
