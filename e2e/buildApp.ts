@@ -1,14 +1,16 @@
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
-export const buildFolder = path.resolve(__dirname, '../dist/journeys');
+const root = path.resolve(__dirname, '..');
+export const buildFolder = path.join(root, 'dist/journeys');
 
-/** Builds the web edition once, before the first journey. */
-export default function buildApp() {
+/** Builds the web edition of the project in the folder. */
+export const exportWebEdition = (project: string, output: string) => {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
-    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', buildFolder],
+    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', output],
     {
+      cwd: project,
       env: {
         ...process.env,
         APP_TENANT: 'kelvora',
@@ -23,4 +25,9 @@ export default function buildApp() {
   if (status !== 0) {
     throw new Error(`The web edition could not be built.\n${stdout}\n${stderr}`);
   }
+};
+
+/** Builds the app once, before the first journey. */
+export default function buildApp() {
+  exportWebEdition(root, buildFolder);
 }

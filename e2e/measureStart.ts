@@ -1,10 +1,9 @@
 /** `npx tsx e2e/measureStart.ts`: how long a browser takes to show the Home tab, beside an empty app. */
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium } from '@playwright/test';
 import { startBackend } from '../backend/server';
-import buildApp from './buildApp';
+import buildApp, { exportWebEdition } from './buildApp';
 import { RunningApp } from './journey';
 import { startWebServer } from './webServer';
 
@@ -31,12 +30,9 @@ const buildEmptyApp = () => {
   for (const [name, content] of Object.entries(emptyAppFiles)) {
     writeFileSync(path.join(emptyApp, name), content);
   }
-  execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'export', '--platform', 'web'], {
-    cwd: emptyApp,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-    stdio: 'ignore',
-  });
-  return path.join(emptyApp, 'dist');
+  const output = path.join(emptyApp, 'dist');
+  exportWebEdition(emptyApp, output);
+  return output;
 };
 
 /** Resolves with the moment at which a browser has painted a page that says "Home". */

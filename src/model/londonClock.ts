@@ -32,7 +32,7 @@ export const toLondonFields = (timestamp: number) => timestamp + londonOffset(ti
  * The moment at which London's clocks show the given fields. Of the hour that comes twice in autumn it
  * is the first; a time in the hour left out in spring moves on by an hour.
  */
-export const fromLondonFields = (fields: number) => fields - londonOffset(fields - HOUR);
+const fromLondonFields = (fields: number) => fields - londonOffset(fields - HOUR);
 
 /** The moment at which London's clocks show what the date's own fields read. */
 export const fromLocalFields = (date: Date) =>
