@@ -2,13 +2,14 @@ import { setTimeout as waitReally } from 'node:timers/promises';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 import { updates } from '@/platform/updates';
 import { getFeatureFlags } from '@/services/settings/settingsSlice';
+import type { AppStore } from '@/store/state';
 import { type Backend, startBackend } from '../../backend/server';
 import { App } from './App';
 import { connectApp } from './connectApp';
-import { type AppStore, createAppStore } from './store';
+import { createAppStore } from './store';
 
 jest.mock('./initializer/AppInitializer', () => ({
   AppInitializer: ({ children }: { children: unknown }) => children,

@@ -1,8 +1,8 @@
 import { enableMapSet } from 'immer';
 import { Config } from '@/config/Config';
 import { withDictionaryProvider } from '@/i18n/DictionaryProvider';
-import { crashReporting } from '@/platform/crashReporting';
 import { splash } from '@/platform/splash';
+import { crashReporting } from '@/platform/vendors/crashReporting';
 import { App } from './App';
 import { connectApp } from './connectApp';
 import { withStoreAndThemeProvider } from './withStoreAndThemeProvider';

@@ -3,7 +3,7 @@ import '@/platform/presses';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { storeBackupCouponFromClosedState } from '@/features/tickets/backupCoupons';
-import { setBackgroundMessageHandler } from '@/platform/backgroundMessages';
+import { setBackgroundMessageHandler } from '@/platform/notifications/backgroundMessages';
 import { Root } from './Root';
 
 setBackgroundMessageHandler(storeBackupCouponFromClosedState);

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { Config } from '@/config/Config';
 import { connectStore } from '@/store/handle';
+import type { RootState } from '@/store/state';
 import { rootReducer } from './rootReducer';
 import { createCommonJourneysWidgetAutoRefreshMiddleware } from './storeStages/commonJourneysWidgetAutoRefresh';
 import { createDelayRepayDetailsAutoAddressFetchMiddleware } from './storeStages/delayRepayAddressReset';
@@ -22,7 +23,3 @@ export const createAppStore = (preloadedState?: RootState) => {
   connectStore(store);
   return store;
 };
-
-export type AppStore = ReturnType<typeof createAppStore>;
-export type RootState = ReturnType<typeof rootReducer>;
-export type AppDispatch = AppStore['dispatch'];

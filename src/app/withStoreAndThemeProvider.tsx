@@ -4,13 +4,13 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { appStore } from './appStore';
 
 /** Draws the view with everything saved restored. */
-export const withStoreAndThemeProvider = <Inputs extends object>(View: ComponentType<Inputs>) => {
+export const withStoreAndThemeProvider = <Props extends object>(View: ComponentType<Props>) => {
   // Made before the first draw: a phone may start the app for a message alone, without any view.
   const store = appStore;
-  const WithStoreAndTheme = (inputs: Inputs) => (
+  const WithStoreAndTheme = (props: Props) => (
     <Provider store={store}>
       <ThemeProvider>
-        <View {...inputs} />
+        <View {...props} />
       </ThemeProvider>
     </Provider>
   );

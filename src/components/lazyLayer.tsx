@@ -10,14 +10,14 @@ const RETRY_MS = 5000;
  * In a browser that has lost the network the code does not come. It is asked for until it does, unless
  * `giveUp` ends what the layer was for.
  */
-export const lazyLayer = <Inputs extends object>(
-  load: () => Promise<ComponentType<Inputs>>,
-  giveUp?: (inputs: Inputs) => void,
+export const lazyLayer = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  giveUp?: (props: Props) => void,
 ) => {
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
-  const LazyLayer = (inputs: Inputs) => {
-    const [Layer, setLayer] = useState<ComponentType<Inputs>>();
-    const fail = useEffectEvent(() => giveUp?.(inputs));
+  const LazyLayer = (props: Props) => {
+    const [Layer, setLayer] = useState<ComponentType<Props>>();
+    const fail = useEffectEvent(() => giveUp?.(props));
 
     useEffect(() => {
       let timer: ReturnType<typeof setTimeout>;
@@ -34,7 +34,7 @@ export const lazyLayer = <Inputs extends object>(
       return () => clearTimeout(timer);
     }, []);
 
-    return Layer && <Layer {...inputs} />;
+    return Layer && <Layer {...props} />;
   };
   return LazyLayer;
 };

@@ -18,8 +18,8 @@ export const DictionaryProvider = ({ children }: PropsWithChildren) => {
   return <DictionaryContext value={formatMessage}>{children}</DictionaryContext>;
 };
 
-export const withDictionaryProvider = <Inputs extends object>(View: ComponentType<Inputs>) => {
-  const WithDictionary = (inputs: Inputs) => (
+export const withDictionaryProvider = <Props extends object>(View: ComponentType<Props>) => {
+  const WithDictionary = (inputs: Props) => (
     <DictionaryProvider>
       <View {...inputs} />
     </DictionaryProvider>

@@ -1,4 +1,4 @@
-import { createLocalService } from './outsideCalls';
+import { createLocalService } from './vendors/outsideCalls';
 
 /** The social network's app events. A phone build puts its SDK behind this type in `appEvents.native.ts`. */
 export interface AppEvents {

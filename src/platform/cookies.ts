@@ -1,4 +1,4 @@
-import { secureStore } from './secureStore';
+import { secureStore } from './storage/secureStore';
 
 export interface Cookie {
   readonly name: string;

@@ -1,4 +1,4 @@
-import { plainStore } from './plainStore';
+import { plainStore } from './storage/plainStore';
 
 /** The text made first stays for as long as the installation. */
 export const keepFirst = async (key: string, make: () => string) => {

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
-import type { PdfViewInputs } from './pdf';
+import type { PdfViewProps } from './pdf';
 import { openAddress } from './system';
 
 export const showsPageNumbers: boolean = false;
 
 const FIT_WIDTH = 0;
 
-export const PdfView = ({ url, onLoaded, onPageChanged, onFailed }: PdfViewInputs) => (
+export const PdfView = ({ url, onLoaded, onPageChanged, onFailed }: PdfViewProps) => (
   <Pdf
     source={{ uri: url, cache: true }}
     trustAllCerts={false}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-export type PdfViewInputs = {
+export type PdfViewProps = {
   url: string;
   title?: string;
   onLoaded: (pages: number) => void;
@@ -12,7 +12,7 @@ export type PdfViewInputs = {
 export const showsPageNumbers: boolean = true;
 
 /** The browser's own viewer, which tells nothing: whether there is a document shows beforehand. */
-export const PdfView = ({ url, title, onFailed }: PdfViewInputs) => {
+export const PdfView = ({ url, title, onFailed }: PdfViewProps) => {
   const [address, setAddress] = useState<string>();
   const fail = useEffectEvent(onFailed);
 

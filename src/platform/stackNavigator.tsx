@@ -27,14 +27,14 @@ const isSeenThrough = ({ presentation }: NativeStackNavigationOptions) =>
  * The library's own view for browsers brings headers and animations that the app does without, and
  * took as long as all the rest of the first screen. A header is drawn where `header` makes one.
  */
-const StackNavigator = (inputs: NativeStackNavigatorProps) => {
+const StackNavigator = (props: NativeStackNavigatorProps) => {
   const { state, descriptors, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
-  >(StackRouter, inputs);
+  >(StackRouter, props);
   const { background } = useTheme().colors;
 
   const screens = state.routes.flatMap((route) => descriptors[route.key] ?? []);

@@ -1,4 +1,4 @@
-import { createLocalService } from './outsideCalls';
+import { createLocalService } from './vendors/outsideCalls';
 
 /** The app in the two stores. */
 export interface StoreIdentifiers {

@@ -21,14 +21,14 @@ import { useSafeAreaInsets } from './safeArea';
 export type CreateTabNavigator = typeof createBottomTabNavigator;
 
 /** Without the library's own view for browsers, for the reason told in `stackNavigator.tsx`. */
-const TabNavigator = ({ tabBar, ...inputs }: BottomTabNavigatorProps) => {
+const TabNavigator = ({ tabBar, ...props }: BottomTabNavigatorProps) => {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
     BottomTabNavigationOptions,
     BottomTabNavigationEventMap
-  >(TabRouter, inputs);
+  >(TabRouter, props);
   const insets = useSafeAreaInsets();
 
   // A tab is drawn when it is first opened, and then kept as it was left.

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import type { PageViewInputs } from './webView';
+import type { PageViewProps } from './webView';
 
 export const PageView = ({
   ref,
@@ -10,7 +10,7 @@ export const PageView = ({
   onNavigationStateChange,
   onLoadProgress,
   ...others
-}: PageViewInputs) => {
+}: PageViewProps) => {
   const view = useRef<WebView>(null);
 
   useImperativeHandle(

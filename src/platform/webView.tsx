@@ -11,7 +11,7 @@ export interface PageHandle {
   readonly load: (address: string, forgottenEntries?: readonly string[]) => void;
 }
 
-export interface PageViewInputs {
+export interface PageViewProps {
   readonly ref?: Ref<PageHandle>;
   readonly address: string;
   readonly geolocationEnabled?: boolean;
@@ -38,7 +38,7 @@ export const PageView = ({
   onNavigationStateChange,
   onLoadProgress,
   testID,
-}: PageViewInputs) => {
+}: PageViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const depth = useRef(0);
   /** What the next load adds to the depth of the frame's history. */

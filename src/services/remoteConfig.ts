@@ -3,7 +3,7 @@ import { Config } from '@/config/Config';
 import { FIREBASE_REMOTE_CONFIG_CACHE, type FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { subscribeToNetworkState } from '@/platform/networkState';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/vendors/remoteConfig';
 
 type Kind = 'boolean' | 'object';
 /** A record is as it was published, any field may be missing; null when something else was published. */

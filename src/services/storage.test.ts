@@ -1,4 +1,4 @@
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 import { deleteItem, getItem, setItem } from './storage';
 
 beforeEach(() => localStorage.clear());

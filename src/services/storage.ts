@@ -1,4 +1,4 @@
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 
 /** The text kept under the key, or null. Like the other two, it never fails. */
 export const getItem = async (key: string) => {

@@ -1,4 +1,4 @@
-import type { AppDispatch, AppStore, RootState } from '@/app/store';
+import type { AppDispatch, AppStore, RootState } from '@/store/state';
 
 let connected: AppStore | undefined;
 

@@ -3,7 +3,7 @@ import {
   useDispatch as useReduxDispatch,
   useSelector as useReduxSelector,
 } from 'react-redux';
-import type { AppDispatch, RootState } from '@/app/store';
+import type { AppDispatch, RootState } from '@/store/state';
 
 export const useDispatch = useReduxDispatch.withTypes<AppDispatch>();
 export const useSelector = useReduxSelector.withTypes<RootState>();

@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store';
 import { ColorSchemaOptions, ColorSchemas } from '@/config/appearance';
 import { Config, useConfig } from '@/config/Config';
+import type { RootState } from '@/store/state';
 import { getTheme } from './theme';
 import { useColorScheme } from './useColorScheme';
 

@@ -35,59 +35,59 @@ import type { Theme } from './theme';
  * those whose name begins with "$" stay here: name an input so where the element would mistake it
  * for one of its own, or is a drawing, which passes on everything.
  *
- * The functions depend on nothing but their inputs: a result is used again for the same ones.
+ * The functions depend on nothing but their props: a result is used again for the same ones.
  * Animated values belong into the `style` that the caller gives, which comes after the one here.
  */
 
-type AnyInputs = Record<string, unknown>;
+type AnyProps = Record<string, unknown>;
 type Nothing = Record<never, never>;
 
 type PlainStyle<Style> = Style extends
   | readonly unknown[]
-  | ((...inputs: never[]) => unknown)
+  | ((...props: never[]) => unknown)
   | string
   | false
   | null
   | undefined
   ? never
   : Style;
-type StyleOf<Inputs> = Inputs extends { style?: infer Style }
+type StyleOf<Props> = Props extends { style?: infer Style }
   ? [PlainStyle<Style>] extends [never]
     ? TextStyle
     : PlainStyle<Style>
   : TextStyle;
 
-type With<Inputs, Own> = [keyof Own] extends [never] ? Inputs : Omit<Inputs, keyof Own> & Own;
-type Given<Inputs, Names> = Omit<Inputs, Names & keyof Inputs> &
-  Partial<Pick<Inputs, Names & keyof Inputs>>;
-type Themed<Inputs> = Inputs & { theme: Theme };
-type StyledElement<Inputs> = (inputs: Inputs) => ReactElement;
+type With<Props, Own> = [keyof Own] extends [never] ? Props : Omit<Props, keyof Own> & Own;
+type Given<Props, Names> = Omit<Props, Names & keyof Props> &
+  Partial<Pick<Props, Names & keyof Props>>;
+type Themed<Props> = Props & { theme: Theme };
+type StyledElement<Props> = (props: Props) => ReactElement;
 
 /** Takes the style, gives the element. */
-type Styler<Inputs> = <Own extends object = Nothing>(
-  style: StyleOf<Inputs> | ((inputs: Themed<With<Inputs, Own>>) => StyleOf<Inputs>),
-) => StyledElement<With<Inputs, Own>>;
+type Styler<Props> = <Own extends object = Nothing>(
+  style: StyleOf<Props> | ((props: Themed<With<Props, Own>>) => StyleOf<Props>),
+) => StyledElement<With<Props, Own>>;
 
-type Factory<Inputs> = Styler<Inputs> & {
-  /** Inputs made from the theme and the caller's inputs; they win over the caller's. */
+type Factory<Props> = Styler<Props> & {
+  /** Props made from the theme and the caller's props; they win over the caller's. */
   attrs: <Own extends object = Nothing, Made extends object = Nothing>(
-    make: (inputs: Themed<With<Inputs, Own>>) => Made & Partial<Inputs>,
-  ) => Styler<Given<With<Inputs, Own>, keyof Made>>;
+    make: (props: Themed<With<Props, Own>>) => Made & Partial<Props>,
+  ) => Styler<Given<With<Props, Own>, keyof Made>>;
 };
 
-type ListInputs<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
+type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 type ListStyler = <Own extends object = Nothing>(
-  style: ViewStyle | ((inputs: Themed<With<ListInputs<unknown>, Own>>) => ViewStyle),
-) => <Item>(inputs: With<ListInputs<Item>, Own>) => ReactElement;
+  style: ViewStyle | ((props: Themed<With<ListProps<unknown>, Own>>) => ViewStyle),
+) => <Item>(props: With<ListProps<Item>, Own>) => ReactElement;
 
 /** Like the others, but the element keeps the type of its items. */
 type ListFactory = ListStyler & {
   attrs: <Own extends object = Nothing>(
-    make: (inputs: Themed<With<ListInputs<unknown>, Own>>) => Partial<ListInputs<unknown>>,
+    make: (props: Themed<With<ListProps<unknown>, Own>>) => Partial<ListProps<unknown>>,
   ) => ListStyler;
 };
 
-type Calculation = (inputs: unknown) => object;
+type Calculation = (props: unknown) => object;
 const isCalculation = (value: unknown): value is Calculation => typeof value === 'function';
 
 /** A pressable element takes its style as a function of its state, too. */
@@ -97,19 +97,19 @@ const joinStyles = (own: unknown, callers: unknown) => {
 };
 
 const makeStyler =
-  (Base: ElementType, make?: (inputs: AnyInputs) => object) => (style: object | Calculation) => {
+  (Base: ElementType, make?: (props: AnyProps) => object) => (style: object | Calculation) => {
     const styleFor = latestResults(
-      (inputs) => StyleSheet.create({ one: isCalculation(style) ? style(inputs) : style }).one,
+      (props) => StyleSheet.create({ one: isCalculation(style) ? style(props) : style }).one,
     );
-    const made = latestResults((inputs) => make?.(inputs));
+    const made = latestResults((props) => make?.(props));
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
-    const Styled = (callers: AnyInputs) => {
+    const Styled = (callers: AnyProps) => {
       const theme = useTheme();
-      const inputs: AnyInputs = { ...callers, ...made({ ...callers, theme }) };
-      const own = styleFor({ ...inputs, theme });
-      const joined = useMemo(() => joinStyles(own, inputs.style), [own, inputs.style]);
-      const passed = Object.entries(inputs).filter(([name]) => !name.startsWith('$'));
+      const props: AnyProps = { ...callers, ...made({ ...callers, theme }) };
+      const own = styleFor({ ...props, theme });
+      const joined = useMemo(() => joinStyles(own, props.style), [own, props.style]);
+      const passed = Object.entries(props).filter(([name]) => !name.startsWith('$'));
       return <Base {...Object.fromEntries(passed)} style={joined} />;
     };
     return Styled;
@@ -121,7 +121,7 @@ type StyleAny = {
 };
 const styleAny = ((base: ElementType) =>
   Object.assign(makeStyler(base), {
-    attrs: (make: (inputs: AnyInputs) => object) => makeStyler(base, make),
+    attrs: (make: (props: AnyProps) => object) => makeStyler(base, make),
   })) as unknown as StyleAny;
 
 /** The elements that most screens are made of have a name here; others are given: `styled(Image)`. */

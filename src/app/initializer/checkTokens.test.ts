@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { cookieStore } from '@/platform/cookies';
-import { forgetOutsideCalls, getOutsideCalls } from '@/platform/outsideCalls';
+import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
 import * as navigation from '@/services/navigation';
 import { deleteTokens, getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';

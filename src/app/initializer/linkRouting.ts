@@ -1,4 +1,3 @@
-import type { LiveParameters } from '@/app/navigation/liveParameters';
 import { Config } from '@/config/Config';
 import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
@@ -7,6 +6,7 @@ import {
   setDelayRepayDetails,
 } from '@/features/delayRepay/delayRepayDetailsSlice';
 import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
+import type { LiveParameters } from '@/features/live/liveParameters';
 import { navigate } from '@/services/navigation';
 import { getIsAuthenticated, getSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';

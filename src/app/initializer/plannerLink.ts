@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { PlannerParameters } from '@/app/navigation/planParameters';
+import type { PlannerParameters } from '@/features/planner/planParameters';
 import { ServiceTime } from '@/model/ServiceTime';
 
 /** What is not of its stated form is left out; the rest of the journey still counts. */

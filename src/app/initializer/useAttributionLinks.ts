@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { attribution, type OpenedLink } from '@/platform/attribution';
+import { attribution, type OpenedLink } from '@/platform/vendors/attribution';
 import { navigationReference } from '@/services/navigation';
 
 const whenThereAreScreens = (work: () => void) => {

@@ -1,6 +1,6 @@
 import { Routes } from '@/config/routes';
+import type { HomeParameters } from '@/features/home/homeParameters';
 import { createStack } from './createStack';
-import type { HomeParameters } from './homeParameters';
 import { lazyScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
 

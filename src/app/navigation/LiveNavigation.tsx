@@ -1,6 +1,6 @@
 import { Routes } from '@/config/routes';
+import type { LiveParameters } from '@/features/live/liveParameters';
 import { createStack } from './createStack';
-import type { LiveParameters } from './liveParameters';
 import { NotThereYet } from './NotThereYet';
 
 export const LiveNavigation = createStack<LiveParameters>({

@@ -1,7 +1,7 @@
 import { MenuRoutes, Routes } from '@/config/routes';
+import type { MenuParameters } from '@/features/menu/menuParameters';
 import { createStack } from './createStack';
 import { MenuNotThereYet } from './MenuNotThereYet';
-import type { MenuParameters } from './menuParameters';
 import { NotThereYet } from './NotThereYet';
 
 export const MenuNavigation = createStack<MenuParameters>({

@@ -8,9 +8,9 @@ import { type PropsWithChildren, useMemo, useRef } from 'react';
 import { Config } from '@/config/Config';
 import { setLastActivity as setBasketActivity } from '@/features/order/basketSlice';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { NavigationIntegration } from '@/platform/crashReporting';
 import { screenAddresses } from '@/platform/screenAddresses';
 import { splash } from '@/platform/splash';
+import type { NavigationIntegration } from '@/platform/vendors/crashReporting';
 import { navigationReference } from '@/services/navigation';
 import { configNotifications } from '@/services/push/notifications';
 import { setLastActivity } from '@/services/telemetry/analyticsSlice';
@@ -23,7 +23,7 @@ const linking: LinkingOptions<ParamListBase> = {
   ...screenAddresses,
 };
 
-type NavigationContainerInputs = PropsWithChildren<{
+type NavigationContainerProps = PropsWithChildren<{
   /** Tells crash reports which screen was open. */
   routingInstrumentation?: NavigationIntegration;
 }>;
@@ -32,7 +32,7 @@ type NavigationContainerInputs = PropsWithChildren<{
 export const NavigationContainer = ({
   routingInstrumentation,
   children,
-}: NavigationContainerInputs) => {
+}: NavigationContainerProps) => {
   const dispatch = useDispatch();
   const { sendScreenChange } = useAnalytics();
   const background = useTheme().semantic.background.app;

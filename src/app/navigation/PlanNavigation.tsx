@@ -1,11 +1,11 @@
 import { Routes } from '@/config/routes';
 import { PlanAndBuy } from '@/features/planner/PlanAndBuy';
-import { PlanStack } from '@/features/planner/PlanStack';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { PlanResults } from '@/features/results/PlanResults';
 import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
-import type { PlanParameters } from './planParameters';
+import { PlanStack } from './PlanStack';
 
 const Screens = createStack<PlanParameters>({
   [Routes.PLAN_JOURNEY_PLANNER]: PlanAndBuy,

@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { TabDescriptor } from './tabs';
 import { useTabPress } from './useTabPress';
 
-export type TabInputs = {
+export type TabProps = {
   route: TabDescriptor;
   active: boolean;
   navigation: BottomTabBarProps['navigation'];
@@ -19,12 +19,12 @@ export type TabInputs = {
   tabIndex: number;
 };
 
-export const Tab = (inputs: TabInputs) => {
-  const { route, active, tabCount, tabIndex } = inputs;
+export const Tab = (props: TabProps) => {
+  const { route, active, tabCount, tabIndex } = props;
   const formatMessage = useFormatMessage();
   const { bottomNavigation, semantic } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const press = useTabPress(inputs);
+  const press = useTabPress(props);
 
   const Icon = route.navIcon[active ? 'active' : 'default'];
   const color = active ? semantic.icon.primary : semantic.icon.secondary;

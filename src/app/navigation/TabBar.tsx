@@ -6,7 +6,7 @@ import { styled } from '@/theme/styled';
 import { Tab } from './Tab';
 import type { TabDescriptor } from './tabs';
 
-type TabBarInputs = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
+type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
   routesArray: readonly TabDescriptor[];
 };
 
@@ -30,7 +30,7 @@ const useIsShown = () => {
   return isShown;
 };
 
-export const TabBar = ({ routesArray, state, navigation }: TabBarInputs) => {
+export const TabBar = ({ routesArray, state, navigation }: TabBarProps) => {
   const [prevRoute, setPrevRoute] = useState('');
   if (!useIsShown()) {
     return null;

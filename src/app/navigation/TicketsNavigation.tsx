@@ -1,7 +1,7 @@
 import { Routes } from '@/config/routes';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { createStack } from './createStack';
 import { NotThereYet } from './NotThereYet';
-import type { TicketsParameters } from './ticketsParameters';
 
 export const TicketsNavigation = createStack<TicketsParameters>({
   [Routes.TICKETS_MAIN]: NotThereYet,

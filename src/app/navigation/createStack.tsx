@@ -4,13 +4,13 @@ import type { ComponentType } from 'react';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { withLoading } from './lazyScreen';
 
-type ScreenInputs<Parameters extends ParamListBase, Name extends keyof Parameters> = {
+type ScreenProps<Parameters extends ParamListBase, Name extends keyof Parameters> = {
   route: RouteProp<Parameters, Name>;
   /** Typed by the screen as it likes: it may know more or fewer screens than the stack. */
   navigation: never;
 };
 type Screens<Parameters extends ParamListBase> = {
-  readonly [Name in keyof Parameters]: ComponentType<ScreenInputs<Parameters, Name>>;
+  readonly [Name in keyof Parameters]: ComponentType<ScreenProps<Parameters, Name>>;
 };
 type Options<Parameters extends ParamListBase> = {
   readonly [Name in keyof Parameters]?: NativeStackNavigationOptions;

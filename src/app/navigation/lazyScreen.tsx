@@ -13,16 +13,16 @@ import { ScreenError } from '@/components/status/ScreenError';
 import { styled } from '@/theme/styled';
 import { ScreenGuard } from './ScreenGuard';
 
-type Load<Inputs> = () => Promise<ComponentType<Inputs>>;
+type Load<Props> = () => Promise<ComponentType<Props>>;
 
-interface RetriedInputs<Inputs> {
-  load: Load<Inputs>;
-  inputs: Inputs;
+interface RetriedProps<Props> {
+  load: Load<Props>;
+  props: Props;
 }
 
 /** Asks for the code again whenever the customer comes to the screen. */
-const Retried = <Inputs extends object>({ load, inputs }: RetriedInputs<Inputs>) => {
-  const [Screen, setScreen] = useState<ComponentType<Inputs>>(() => Waiting);
+const Retried = <Props extends object>({ load, props }: RetriedProps<Props>) => {
+  const [Screen, setScreen] = useState<ComponentType<Props>>(() => Waiting);
   useFocusEffect(
     useCallback(() => {
       load()
@@ -30,7 +30,7 @@ const Retried = <Inputs extends object>({ load, inputs }: RetriedInputs<Inputs>)
         .then((loaded) => setScreen(() => loaded));
     }, [load]),
   );
-  return <Screen {...inputs} />;
+  return <Screen {...props} />;
 };
 
 /**
@@ -40,9 +40,9 @@ const Retried = <Inputs extends object>({ load, inputs }: RetriedInputs<Inputs>)
  *
  * In a browser that has lost the network the code does not come; the app must live on.
  */
-export const lazyScreen = <Inputs extends object>(load: Load<Inputs>) =>
+export const lazyScreen = <Props extends object>(load: Load<Props>) =>
   lazy(async () => ({
-    default: await load().catch(() => (inputs: Inputs) => <Retried load={load} inputs={inputs} />),
+    default: await load().catch(() => (props: Props) => <Retried load={load} props={props} />),
   }));
 
 /** What a navigator draws around each screen: another one until its code is there. */

@@ -9,8 +9,9 @@ import { SafeAreaProvider } from '@/platform/safeArea';
 import { navigate, navigationReference } from '@/services/navigation';
 import { setHasRefreshedAuthTokensFromCookies, setSession } from '@/services/session/sessionSlice';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
+import type { AppStore } from '@/store/state';
 import { type Backend, startBackend } from '../../../backend/server';
-import { type AppStore, createAppStore } from '../store';
+import { createAppStore } from '../store';
 import { NavigationContainer } from './NavigationContainer';
 import { RootNavigation } from './RootNavigation';
 

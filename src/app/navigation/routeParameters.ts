@@ -1,22 +1,14 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { AuthParameters } from '@/features/account/authParameters';
+import type { HomeParameters } from '@/features/home/homeParameters';
+import type { LiveParameters } from '@/features/live/liveParameters';
+import type { MenuParameters } from '@/features/menu/menuParameters';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import type { QorbRecord } from '@/features/tickets/QorbRecord';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { AppValidationInfo } from '@/services/versioning/useAppVersioning';
-import type { HomeParameters } from './homeParameters';
-import type { LiveParameters } from './liveParameters';
-import type { MenuParameters } from './menuParameters';
-import type { PlanParameters } from './planParameters';
-import type { TicketsParameters } from './ticketsParameters';
-
-/**
- * What a screen that is not there yet may be given. Its owner writes here what it reads, and what
- * others pass is checked from then on.
- */
-export type Unsettled = object | undefined;
-
-/** A flow with a stack of its own: opened on its first screen, or on the named one. */
-export type Flow = { screen?: Routes; params?: object; initial?: boolean } | undefined;
 
 export type TabParameters = {
   [Routes.HOME]: NavigatorScreenParams<HomeParameters> | undefined;

@@ -9,7 +9,7 @@ import { getFeatureFlags } from '@/services/settings/settingsSlice';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
-import type { TabInputs } from './Tab';
+import type { TabProps } from './Tab';
 import type { TabDescriptor } from './tabs';
 
 const refreshCoupons = () => {
@@ -35,7 +35,7 @@ export const useTabPress = ({
   navigation,
   prevRoute,
   setPrevRoute,
-}: Pick<TabInputs, 'route' | 'navigation' | 'prevRoute' | 'setPrevRoute'>) => {
+}: Pick<TabProps, 'route' | 'navigation' | 'prevRoute' | 'setPrevRoute'>) => {
   const { sendEvent } = useAnalytics();
   const { mixpanelTrackEvent } = useMixpanel();
 

@@ -1,4 +1,4 @@
-import { plainTexts } from '@/platform/plainStore';
+import { plainTexts } from '@/platform/storage/plainStore';
 import { shallowEqual } from '@/store/hooks';
 import type { Migrations, SavedRecord } from './migrations';
 

@@ -8,7 +8,7 @@ import { setShow } from '@/features/welcome/welcomeSlice';
 import { aFare, aJourney, aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
-import { plainStore, plainTexts } from '@/platform/plainStore';
+import { plainStore, plainTexts } from '@/platform/storage/plainStore';
 import {
   addDevMessage,
   setColorSchema,

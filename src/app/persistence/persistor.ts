@@ -5,8 +5,8 @@ import type { DelayRepayDetailsState } from '@/features/delayRepay/delayRepayDet
 import type { BasketState } from '@/features/order/basketSlice';
 import { restoreBasket } from '@/features/order/restoredBasket';
 import type { SettingsState } from '@/services/settings/settingsSlice';
+import type { AppStore, RootState } from '@/store/state';
 import { rootReducer } from '../rootReducer';
-import type { AppStore, RootState } from '../store';
 import { transforms } from './dateTransform';
 import { createMigrations, type SavedRecord } from './migrations';
 import { createSaver, type RecordOptions, restore } from './persisted';

@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { VariantText } from '@/components/text/VariantText';
 import { Config } from '@/config/Config';
 import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
-import type { ConsentQuestion } from '@/platform/consent';
+import type { ConsentQuestion } from '@/platform/vendors/consent';
 import { styled } from '@/theme/styled';
 
 /* On phones the consent service shows its own texts, so these are not among the app's. */

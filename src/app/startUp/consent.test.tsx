@@ -4,15 +4,19 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { HVL_USER_CENTRICS_VALUES, USER_CENTRICS_TEMPLATES } from '@/config/consent';
+import * as system from '@/platform/system';
+import * as tracking from '@/platform/tracking';
 import {
   type Consents,
   consentManagement,
   getConsentQuestion,
   subscribeToConsentQuestion,
-} from '@/platform/consent';
-import { forgetOutsideCalls, getOutsideCalls, setOutsideFailing } from '@/platform/outsideCalls';
-import * as system from '@/platform/system';
-import * as tracking from '@/platform/tracking';
+} from '@/platform/vendors/consent';
+import {
+  forgetOutsideCalls,
+  getOutsideCalls,
+  setOutsideFailing,
+} from '@/platform/vendors/outsideCalls';
 import { getSettingsIsConcentReady } from '@/services/settings/settingsSlice';
 import {
   isAnalyticsAllowed,
@@ -22,7 +26,8 @@ import {
   setIsFirebaseTrackingAllowed,
   setIsTrackingAllowed,
 } from '@/services/telemetry/trackingSwitches';
-import { type AppStore, createAppStore } from '../store';
+import type { AppStore } from '@/store/state';
+import { createAppStore } from '../store';
 import { ConsentLayer } from './ConsentLayer';
 import { enableSDKs } from './enableSDKs';
 import { useConsentStep } from './useConsentStep';

@@ -1,12 +1,12 @@
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
-import { analytics } from '@/platform/analytics';
 import { appEvents } from '@/platform/appEvents';
-import { attribution } from '@/platform/attribution';
-import type { Consents } from '@/platform/consent';
 import { isIOS } from '@/platform/system';
 import { requestTrackingPermission } from '@/platform/tracking';
+import { analytics } from '@/platform/vendors/analytics';
+import { attribution } from '@/platform/vendors/attribution';
+import type { Consents } from '@/platform/vendors/consent';
 import { initSentry } from '@/services/telemetry/crashReporting';
 import {
   setIsFacebookTrackingAllowed,

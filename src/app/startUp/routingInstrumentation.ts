@@ -1,5 +1,5 @@
 import { Config } from '@/config/Config';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/vendors/crashReporting';
 
 /** Tells crash reports which screen was open; the navigation container registers with it. */
 export const routingInstrumentation = crashReporting.createNavigationIntegration({

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Config } from '@/config/Config';
 import { HVL_USER_CENTRICS_VALUES } from '@/config/consent';
-import { attribution } from '@/platform/attribution';
-import { consentManagement } from '@/platform/consent';
 import { getNetworkState } from '@/platform/networkState';
+import { attribution } from '@/platform/vendors/attribution';
+import { consentManagement } from '@/platform/vendors/consent';
 import { setIsConcentReady } from '@/services/settings/settingsSlice';
 import { useDispatch } from '@/store/hooks';
 import { enableSDKs } from './enableSDKs';

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 import { getLastActivity, setLastActivity } from '@/services/telemetry/analyticsSlice';
 import { createAppStore } from '../store';
 import { useSessionId } from './useSessionId';

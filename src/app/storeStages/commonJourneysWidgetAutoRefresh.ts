@@ -1,7 +1,7 @@
 import { isAnyOf, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { fetchCommonJourney } from '@/features/commonJourneys/fetchCommonJourney';
 import { getConfigCommonJourneyRefreshInterval } from '@/services/settings/settingsSlice';
+import type { RootState } from '@/store/state';
 
 const isFetchEnded = isAnyOf(fetchCommonJourney.fulfilled, fetchCommonJourney.rejected);
 

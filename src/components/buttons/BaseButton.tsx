@@ -12,12 +12,12 @@ import { styled } from '@/theme/styled';
 /** An icon of the theme, or any other element that takes a colour and a size. */
 export type ButtonIcon = ComponentType<{ color?: string; width?: number; height?: number }>;
 
-type PressableInputs = ComponentPropsWithRef<typeof Pressable>;
-export type BaseButtonProps = Omit<PressableInputs, 'children' | 'disabled' | 'style'> & {
+type PressableProps = ComponentPropsWithRef<typeof Pressable>;
+export type BaseButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style'> & {
   /** A text, or one element that is drawn as it is; a function learns whether it is pressed. */
   children?: ReactNode | ((pressed: boolean) => ReactNode);
   /** A button without it is only drawn, as the visible part of something else that is pressed. */
-  onPress?: PressableInputs['onPress'];
+  onPress?: PressableProps['onPress'];
   style?: ComponentPropsWithRef<typeof View>['style'];
   alignItems?: 'flex-start' | 'center' | 'flex-end';
   disabled?: boolean;
@@ -83,7 +83,7 @@ export const BaseButton = ({
   ...others
 }: BaseButtonProps) => {
   const color = disabled ? (labelColorDisabled ?? labelColor) : labelColor;
-  const iconInputs = { color, width: iconSize, height: iconSize };
+  const iconProps = { color, width: iconSize, height: iconSize };
   const fillAtRest = showSideBorders ? backgroundColor : undefined;
 
   const drawLabel = (label: ReactNode) =>
@@ -110,9 +110,9 @@ export const BaseButton = ({
       $dimmed={pressed}
     >
       <Content $spaceBetween={spaceBetween} $hidden={loading}>
-        {Icon && <Icon {...iconInputs} />}
+        {Icon && <Icon {...iconProps} />}
         {drawLabel(typeof children === 'function' ? children(pressed) : children)}
-        {IconEnd && <IconEnd {...iconInputs} />}
+        {IconEnd && <IconEnd {...iconProps} />}
       </Content>
       {loading && (
         <ActivityIndicator size="small" color={color} style={styles.spinner} aria-hidden />
@@ -166,20 +166,20 @@ const Body = styled.View<{
   $paddingVertical: number;
   $height: number;
   $dimmed: boolean;
-}>((inputs) => ({
-  alignItems: inputs.$alignItems,
+}>((props) => ({
+  alignItems: props.$alignItems,
   justifyContent: 'center',
-  backgroundColor: inputs.$fill ?? 'transparent',
-  borderColor: inputs.$borderColor,
-  borderTopWidth: inputs.$borderWidth,
-  borderLeftWidth: inputs.$sideBorderWidth,
-  borderRightWidth: inputs.$sideBorderWidth,
-  borderBottomWidth: inputs.$bottomBorderWidth,
-  borderRadius: inputs.$borderRadius,
-  paddingHorizontal: inputs.$paddingHorizontal,
-  paddingVertical: inputs.$paddingVertical,
-  minHeight: inputs.$height,
-  opacity: inputs.$dimmed ? 0.7 : 1,
+  backgroundColor: props.$fill ?? 'transparent',
+  borderColor: props.$borderColor,
+  borderTopWidth: props.$borderWidth,
+  borderLeftWidth: props.$sideBorderWidth,
+  borderRightWidth: props.$sideBorderWidth,
+  borderBottomWidth: props.$bottomBorderWidth,
+  borderRadius: props.$borderRadius,
+  paddingHorizontal: props.$paddingHorizontal,
+  paddingVertical: props.$paddingVertical,
+  minHeight: props.$height,
+  opacity: props.$dimmed ? 0.7 : 1,
 }));
 
 const Content = styled.View<{ $spaceBetween: boolean; $hidden: boolean }>(

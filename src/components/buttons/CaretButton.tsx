@@ -137,13 +137,13 @@ const Label = styled(BaseText)<{
   $centred: boolean;
   $fills: boolean;
   $shifted: boolean;
-}>((inputs) => ({
-  color: inputs.$color,
-  fontSize: inputs.$size,
-  fontWeight: inputs.$weight,
-  textAlign: inputs.$centred ? 'center' : 'left',
-  flexGrow: inputs.$fills ? 1 : 0,
+}>((props) => ({
+  color: props.$color,
+  fontSize: props.$size,
+  fontWeight: props.$weight,
+  textAlign: props.$centred ? 'center' : 'left',
+  flexGrow: props.$fills ? 1 : 0,
   flexShrink: 1,
-  flexBasis: inputs.$fills ? 0 : 'auto',
-  left: inputs.$shifted ? -10 : 0,
+  flexBasis: props.$fills ? 0 : 'auto',
+  left: props.$shifted ? -10 : 0,
 }));

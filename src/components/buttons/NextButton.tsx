@@ -7,14 +7,14 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { BaseButtonProps } from './BaseButton';
 import { PrimaryButton } from './PrimaryButton';
 
-export const NextButton = (inputs: Omit<BaseButtonProps, 'children'>) => {
+export const NextButton = (props: Omit<BaseButtonProps, 'children'>) => {
   const formatMessage = useFormatMessage();
   const { white } = useTheme().semantic.icon;
   return (
     <PrimaryButton
       accessibilityLabel={formatMessage('nextButton.label.sr')}
       spaceBetween
-      {...inputs}
+      {...props}
     >
       <Content>
         <Label>{formatMessage('nextButton.label')}</Label>

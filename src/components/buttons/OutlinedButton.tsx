@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme/ThemeProvider';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
-export const OutlinedButton = (inputs: BaseButtonProps) => {
+export const OutlinedButton = (props: BaseButtonProps) => {
   const { outlined } = useTheme().buttons;
   return (
     <BaseButton
@@ -14,7 +14,7 @@ export const OutlinedButton = (inputs: BaseButtonProps) => {
       borderColorDisabled={outlined.borderColorDisabled}
       labelColor={outlined.textColor}
       labelColorDisabled={outlined.textColorDisabled}
-      {...inputs}
+      {...props}
     />
   );
 };

@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme/ThemeProvider';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
-export const PrimaryButton = (inputs: BaseButtonProps) => {
+export const PrimaryButton = (props: BaseButtonProps) => {
   const { background, text } = useTheme().semantic;
   return (
     <BaseButton
@@ -11,7 +11,7 @@ export const PrimaryButton = (inputs: BaseButtonProps) => {
       backgroundColorDisabled={background.disabled}
       labelColor={text.white}
       labelColorDisabled={text.disabled}
-      {...inputs}
+      {...props}
     />
   );
 };

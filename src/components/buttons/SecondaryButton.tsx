@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme/ThemeProvider';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
-export const SecondaryButton = (inputs: BaseButtonProps) => {
+export const SecondaryButton = (props: BaseButtonProps) => {
   const { background, border, text } = useTheme().semantic;
   return (
     <BaseButton
@@ -15,7 +15,7 @@ export const SecondaryButton = (inputs: BaseButtonProps) => {
       labelFontWeight={400}
       labelColor={text.primary}
       labelColorDisabled={text.disabled}
-      {...inputs}
+      {...props}
     />
   );
 };

@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme/ThemeProvider';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
 
-export const TransparentButton = (inputs: BaseButtonProps) => {
+export const TransparentButton = (props: BaseButtonProps) => {
   const { transparent } = useTheme().buttons;
   return (
     <BaseButton
@@ -10,7 +10,7 @@ export const TransparentButton = (inputs: BaseButtonProps) => {
       backgroundColorDisabled={transparent.backgroundColorDisabled}
       labelColor={transparent.textColor}
       labelColorDisabled={transparent.textColorDisabled}
-      {...inputs}
+      {...props}
     />
   );
 };

@@ -24,10 +24,10 @@ beforeAll(() => {
   });
 });
 
-type Inputs = Partial<ComponentProps<typeof FilePicker>>;
+type Props = Partial<ComponentProps<typeof FilePicker>>;
 
 /** A form with a picker, which notes the files it holds. */
-const Form = ({ note, ...inputs }: Inputs & { note: (files: readonly FileRecord[]) => void }) => {
+const Form = ({ note, ...props }: Props & { note: (files: readonly FileRecord[]) => void }) => {
   const [value, setValue] = useState<readonly FileRecord[]>([]);
   useEffect(() => note(value), [note, value]);
   return (
@@ -35,15 +35,15 @@ const Form = ({ note, ...inputs }: Inputs & { note: (files: readonly FileRecord[
       value={value}
       onFileAdd={(file) => setValue((before) => addFile(before, file))}
       onFileRemove={(file) => setValue((before) => removeFile(before, file))}
-      {...inputs}
+      {...props}
     />
   );
 };
 
-const renderForm = (inputs: Inputs = {}) => {
+const renderForm = (props: Props = {}) => {
   const user = userEvent.setup();
   const note = jest.fn<void, [readonly FileRecord[]]>();
-  render(<Form note={note} {...inputs} />);
+  render(<Form note={note} {...props} />);
   const trigger = () => screen.getByRole('button', { name: /^Upload/ });
   /** The file that the browser's own dialog answers with; without one it is cancelled. */
   const pick = async (source: string, file?: File) => {
@@ -95,8 +95,8 @@ test.each([
   ['Use camera', {}, false],
   ['PDF document', {}, true],
   ['Use camera', { cropEnabled: true, cropWidth: 182, cropHeight: 225 }, true],
-])('"%s" cancelled with %j: sources stay open %s', async (source, inputs, staysOpen) => {
-  const { pick, getFiles } = renderForm(inputs);
+])('"%s" cancelled with %j: sources stay open %s', async (source, props, staysOpen) => {
+  const { pick, getFiles } = renderForm(props);
   await pick(source);
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(!!screen.queryByRole('dialog')).toBe(staysOpen);

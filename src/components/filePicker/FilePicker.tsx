@@ -12,13 +12,13 @@ import {
   type FilePickerSelectedGalleryProps,
 } from './FilePickerSelectedGallery';
 import type { FileRecord } from './fileRecords';
-import { type FileSourcesInputs, useFileSources } from './useFileSources';
+import { type FileSourcesProps, useFileSources } from './useFileSources';
 
 export interface FilePickerHandle {
   readonly toggleOptionsModal: () => void;
 }
 
-export type FilePickerProps = FileSourcesInputs & {
+export type FilePickerProps = FileSourcesProps & {
   /** The caller's own list, changed with `addFile` and `removeFile`. */
   value: readonly FileRecord[];
   /** Without it the gallery has no remove buttons, and a full list is no hindrance to picking. */
@@ -65,10 +65,10 @@ export const FilePicker = ({
   containerStyles,
   loading,
   ref,
-  ...sourcesInputs
+  ...sourcesProps
 }: FilePickerProps) => {
   const formatMessage = useFormatMessage();
-  const sources = useFileSources(sourcesInputs);
+  const sources = useFileSources(sourcesProps);
   const options = useRef<FilePickerOptionsModalHandle>(null);
   useImperativeHandle(
     ref,
@@ -79,7 +79,7 @@ export const FilePicker = ({
   const isMultiple = max > 1;
   const isMaxed = value.length >= max;
   const isDisabled = disabled || (isMaxed && !!onFileRemove);
-  const { cropEnabled, cropWidth, cropHeight } = sourcesInputs;
+  const { cropEnabled, cropWidth, cropHeight } = sourcesProps;
 
   return (
     <Column style={containerStyles}>

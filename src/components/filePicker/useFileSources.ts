@@ -7,7 +7,7 @@ import { openAppSettings } from '@/platform/permissionSettings';
 import { requestPhotoPermission } from '@/platform/permissions';
 import type { FileRecord } from './fileRecords';
 
-export type FileSourcesInputs = {
+export type FileSourcesProps = {
   onFileAdd?: (file: FileRecord) => void;
   /** Of pictures that are not cropped, from 0 to 1. */
   quality?: number;
@@ -34,7 +34,7 @@ export const useFileSources = ({
   cropEnabled = false,
   cropWidth,
   cropHeight,
-}: FileSourcesInputs) => {
+}: FileSourcesProps) => {
   const formatMessage = useFormatMessage();
   const max = { width: maxWidth, height: maxHeight };
   const crop =

@@ -19,8 +19,8 @@ const confirmed = () => {
 
 const monday = at('2024-02-05T09:30');
 const limits = { minimumDate: at('2024-02-05T08:00'), maximumDate: at('2024-03-05T08:00') };
-const Picker = (inputs: Partial<ComponentProps<typeof DateTimePicker>>) => (
-  <DateTimePicker value={{ selectedDate: monday }} onConfirm={onConfirm} {...limits} {...inputs}>
+const Picker = (props: Partial<ComponentProps<typeof DateTimePicker>>) => (
+  <DateTimePicker value={{ selectedDate: monday }} onConfirm={onConfirm} {...limits} {...props}>
     <Text>When</Text>
   </DateTimePicker>
 );

@@ -5,8 +5,8 @@ import { useAccessibilityFocus } from '@/components/accessibility/useAccessibili
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate } from '@/model/londonTime';
-import type { DateWheelProps } from '@/platform/dateWheel';
-import { fitDate } from '@/platform/dateWheelColumns';
+import type { DateWheelProps } from '@/platform/dateWheel/dateWheel';
+import { fitDate } from '@/platform/dateWheel/dateWheelColumns';
 import { DateTimePickerSheet } from './DateTimePickerSheet';
 
 /** The date reads London's clocks, see `getNowDate`. */
@@ -63,7 +63,7 @@ export const DateTimePicker = ({
   disabled = false,
   accessibilityLabel,
   accessibilityLabelKey = 'dateTimePicker.sr.defaultHeader',
-  ...wheelInputs
+  ...wheelProps
 }: DateTimePickerProps) => {
   const formatMessage = useFormatMessage();
   const trigger = useAccessibilityFocus();
@@ -144,7 +144,7 @@ export const DateTimePicker = ({
           value: shownDate,
           onChange: (date) => setWheel({ ...wheel, date }),
           ...limits,
-          ...wheelInputs,
+          ...wheelProps,
         }}
       />
     </>

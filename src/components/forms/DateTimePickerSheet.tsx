@@ -10,7 +10,7 @@ import {
   DATE_TIME_PICKER_ANIMATION_DURATION_IOS,
 } from '@/config/appearance';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { DateWheel, type DateWheelProps } from '@/platform/dateWheel';
+import { DateWheel, type DateWheelProps } from '@/platform/dateWheel/dateWheel';
 import { isAndroid } from '@/platform/system';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';

@@ -6,11 +6,11 @@ type FieldButtonProps = Omit<ComponentPropsWithRef<typeof Pressable>, 'style'> &
 };
 
 /** An icon to press inside a field's frame. */
-export const FieldButton = (inputs: FieldButtonProps) => (
+export const FieldButton = (props: FieldButtonProps) => (
   <Pressable
     role="button"
     hitSlop={10}
-    {...inputs}
+    {...props}
     style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
   />
 );

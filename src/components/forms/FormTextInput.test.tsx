@@ -12,12 +12,12 @@ const onChangeText = jest.fn();
 const Field = ({
   value: first = '',
   Input = FormTextInput,
-  ...inputs
+  ...props
 }: Partial<FormTextInputProps> & { Input?: ComponentType<FormTextInputProps> }) => {
   const [value, setValue] = useState(first);
   return (
     <Input
-      {...inputs}
+      {...props}
       value={value}
       onChangeText={(text, raw) => {
         onChangeText(text, raw);
@@ -30,7 +30,7 @@ const Field = ({
 const allLabels = (container: HTMLElement) =>
   [...container.querySelectorAll('[aria-label]')].map((one) => one.getAttribute('aria-label'));
 
-type LabelCase = [label: string, inputs: Partial<FormTextInputProps>];
+type LabelCase = [label: string, props: Partial<FormTextInputProps>];
 test.each<LabelCase>([
   ['Enter Email; , required field; empty', { label: 'Email', required: true }],
   ['Enter Email; ; a@b.uk', { label: 'Email', value: 'a@b.uk' }],
@@ -39,8 +39,8 @@ test.each<LabelCase>([
   ['Town', { accessibilityLabel: 'Town', inputContainerA11yLabel: 'Row', value: 'Leeds' }],
   ['Your password, empty', { accessibilityLabel: 'Your password', secureTextEntry: true }],
   ['Your password', { accessibilityLabel: 'Your password', secureTextEntry: true, value: 'x1' }],
-])('reads "%s"', (label, inputs) => {
-  render(<Field {...inputs} />);
+])('reads "%s"', (label, props) => {
+  render(<Field {...props} />);
   expect(screen.getByLabelText(label, { selector: 'input' })).toBeTruthy();
 });
 
@@ -63,13 +63,13 @@ test('no label holds a hidden password; the eye shows it and hides it again', as
 
 const digit = /\d/;
 const expiry: Mask = [digit, digit, '/', digit, digit];
-type TypingCase = [typed: string, inputs: Partial<FormTextInputProps>, text: string, raw: string];
+type TypingCase = [typed: string, props: Partial<FormTextInputProps>, text: string, raw: string];
 test.each<TypingCase>([
   ['12,5', { keyboardType: 'decimal-pad' }, '12.5', '12.5'],
   ['12,5', { keyboardType: 'default' }, '12,5', '12,5'],
   ['12x259', { mask: expiry }, '12/25', '1225'],
-])('typing %s with %j', async (typed, inputs, text, raw) => {
-  render(<Field {...inputs} accessibilityLabel="Field" />);
+])('typing %s with %j', async (typed, props, text, raw) => {
+  render(<Field {...props} accessibilityLabel="Field" />);
   await userEvent.type(screen.getByLabelText(/^Field/), typed);
   expect(onChangeText).toHaveBeenLastCalledWith(text, raw);
   expect(screen.getByDisplayValue(text)).toBeTruthy();

@@ -3,9 +3,9 @@ import { fontFamily } from '@/platform/fonts';
 import { styled } from '@/theme/styled';
 
 /** The text input inside a field's frame, which shows the focus in its place. */
-export const InputText = styled(TextInput).attrs<{ $color?: string }>(({ theme, ...inputs }) => ({
+export const InputText = styled(TextInput).attrs<{ $color?: string }>(({ theme, ...props }) => ({
   maxFontSizeMultiplier: 2,
-  placeholderTextColor: inputs.placeholderTextColor ?? theme.semantic.text.secondary,
+  placeholderTextColor: props.placeholderTextColor ?? theme.semantic.text.secondary,
 }))(({ theme, $color }) => ({
   flex: 1,
   minWidth: 0,

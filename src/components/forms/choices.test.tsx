@@ -12,16 +12,16 @@ const labelOf = (element: HTMLElement) => element.getAttribute('aria-label');
 test('a checkbox asks for the other state, by press and by key', async () => {
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   const onValueChange = jest.fn();
-  const inputs = { label: 'Over 16', onValueChange };
-  const { rerender } = render(<FormCheckboxInput {...inputs} />);
+  const props = { label: 'Over 16', onValueChange };
+  const { rerender } = render(<FormCheckboxInput {...props} />);
   await user.click(checkbox('Over 16'));
   await user.keyboard(' ');
-  rerender(<FormCheckboxInput {...inputs} value accessibilityLabel="" />);
+  rerender(<FormCheckboxInput {...props} value accessibilityLabel="" />);
   expect(checkbox('Over 16').getAttribute('aria-checked')).toBe('true');
   await user.keyboard('{Enter}');
   expect(onValueChange.mock.calls.flat()).toEqual([true, true, false]);
 
-  rerender(<FormCheckboxInput {...inputs} disabled errorMessage="Required" />);
+  rerender(<FormCheckboxInput {...props} disabled errorMessage="Required" />);
   expect(labelOf(screen.getByRole('checkbox'))).toBe('Over 16 , Required');
   await user.click(screen.getByRole('checkbox'));
   await user.keyboard(' ');

@@ -16,7 +16,7 @@ type Caret = {
   setSelectionRange?: (start: number, end: number) => void;
 };
 
-/** The inputs with which a text input keeps its text in a mask. */
+/** The props with which a text input keeps its text in a mask. */
 export const useMaskedText = (
   input: RefObject<TextInput | null>,
   { value, placeholder, mask, placeholderFillCharacter = 'X', onChange }: MaskedText,

@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { NavigationHeader } from './NavigationHeader';
 
-type MenuNavigationHeaderInputs = Pick<NativeStackHeaderProps, 'navigation' | 'options'> & {
+type MenuNavigationHeaderProps = Pick<NativeStackHeaderProps, 'navigation' | 'options'> & {
   /** The title of a screen that sets no `headerTitle` of its own. */
   titleKey: MessageId;
   rightSection?: ReactNode;
@@ -18,7 +18,7 @@ export const MenuNavigationHeader = ({
   options: { headerTitle },
   titleKey,
   rightSection,
-}: MenuNavigationHeaderInputs) => {
+}: MenuNavigationHeaderProps) => {
   const formatMessage = useFormatMessage();
   const ownTitle = typeof headerTitle === 'string' && headerTitle;
 

@@ -45,8 +45,8 @@ test.each([
   [{ title: 'Basket' }, 'Basket'],
   [{ title: 'Basket', titleSRLabel: 'Your basket' }, 'Your basket'],
   [{ title: <Text>Basket</Text> }, 'title'],
-])('a screen reader calls the header %#: %o', (inputs, name) => {
-  show(<NavigationHeader {...inputs} />);
+])('a screen reader calls the header %#: %o', (props, name) => {
+  show(<NavigationHeader {...props} />);
   expect(headings()).toEqual([name]);
 });
 

@@ -11,7 +11,7 @@ import { Arrow } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-export type NavigationHeaderInputs = {
+export type NavigationHeaderProps = {
   title?: ReactNode;
   /** What a screen reader calls the screen, where that is not the title. */
   titleSRLabel?: string;
@@ -57,7 +57,7 @@ export const NavigationHeader = memo(
     focusRef,
     noPadding = false,
     style,
-  }: NavigationHeaderInputs) => {
+  }: NavigationHeaderProps) => {
     const { fontScale } = useFontScale();
 
     useFocusEffect(
@@ -114,14 +114,14 @@ const ActionModal = lazyLayer(
   async () => (await import('@/components/modals/ActionModal')).ActionModal,
 );
 
-type BackControlInputs = {
+type BackControlProps = {
   label?: string;
   asksFirst: boolean;
   modalType?: ActionModalType;
   onPress?: () => void;
 };
 
-const BackControl = ({ label, asksFirst, modalType, onPress }: BackControlInputs) => {
+const BackControl = ({ label, asksFirst, modalType, onPress }: BackControlProps) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
   const spoken = label || formatMessage('navigation.sr.back');

@@ -15,7 +15,7 @@ import { styled } from '@/theme/styled';
 
 type IconName = 'arrow' | 'cross';
 
-type ProgressNavigationHeaderInputs = {
+type ProgressNavigationHeaderProps = {
   /** From 0 to 1: the step's share of the form. */
   progress?: number;
   /** The bar keeps its room. */
@@ -52,7 +52,7 @@ export const ProgressNavigationHeader = ({
   noInsets = false,
   multiplyPaddingHorizontal = false,
   style,
-}: ProgressNavigationHeaderInputs) => {
+}: ProgressNavigationHeaderProps) => {
   const formatMessage = useFormatMessage();
   const insets = useContext(SafeAreaInsetsContext);
   const topInset = noInsets ? 0 : (insets?.top ?? 0);
@@ -110,7 +110,7 @@ const icons = {
   cross: <Cross width={29} height={29} />,
 };
 
-type ControlInputs = {
+type ControlProps = {
   name: IconName;
   label: string;
   role?: AccessibilityRole;
@@ -118,7 +118,7 @@ type ControlInputs = {
   onPress?: () => void;
 };
 
-const Control = ({ name, label, role, asksFirst, onPress }: ControlInputs) =>
+const Control = ({ name, label, role, asksFirst, onPress }: ControlProps) =>
   asksFirst ? (
     <ActionModal
       modalType="formClose"

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { useTheme } from '@/theme/ThemeProvider';
-import { type BadgeInputs, BadgePill } from './BadgePill';
+import { BadgePill, type BadgeProps } from './BadgePill';
 
 type BadgeVariant = 'info' | 'positive' | 'negative' | 'notice';
 
 /** A small pill in the colours of its meaning. */
-export const Badge = memo(({ variant, ...inputs }: BadgeInputs & { variant: BadgeVariant }) => {
+export const Badge = memo(({ variant, ...props }: BadgeProps & { variant: BadgeVariant }) => {
   const { background, text } = useTheme().semantic;
   return (
     <BadgePill
-      {...inputs}
+      {...props}
       backgroundColor={background.badge[variant]}
       color={text[`${variant}Bold`]}
     />

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-export type BadgeInputs = {
+export type BadgeProps = {
   label?: string;
   /** The least height and width. */
   size?: number;
@@ -22,7 +22,7 @@ export const BadgePill = ({
   backgroundColor,
   color,
   style,
-}: BadgeInputs & { backgroundColor: string; color: string }) => (
+}: BadgeProps & { backgroundColor: string; color: string }) => (
   <Pill
     $size={size}
     $marginLeft={marginLeft}

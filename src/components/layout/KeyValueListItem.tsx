@@ -4,8 +4,8 @@ import type { TypeScaleKey } from '@/components/text/typesScale';
 import { VariantText, type VariantTextProps } from '@/components/text/VariantText';
 import { styled } from '@/theme/styled';
 
-type ViewInputs = ComponentPropsWithRef<typeof View>;
-type KeyValueListItemProps = Omit<ViewInputs, 'children'> & {
+type ViewProps = ComponentPropsWithRef<typeof View>;
+type KeyValueListItemProps = Omit<ViewProps, 'children'> & {
   property?: string;
   value?: string;
   /** A text without a variant is not drawn. */
@@ -16,7 +16,7 @@ type KeyValueListItemProps = Omit<ViewInputs, 'children'> & {
   propertyExtraProps?: Partial<VariantTextProps>;
   valueExtraProps?: Partial<VariantTextProps>;
   /** Go to the views around both texts. */
-  rowExtraProps?: ViewInputs;
+  rowExtraProps?: ViewProps;
   renderProperty?: () => ReactNode;
   renderValue?: () => ReactNode;
   backgroundColor?: string;

@@ -1,15 +1,15 @@
 import { memo } from 'react';
-import { type BadgeInputs, BadgePill } from './BadgePill';
+import { BadgePill, type BadgeProps } from './BadgePill';
 
-type LegacyBadgeProps = BadgeInputs & { backgroundColor?: string; color?: string };
+type LegacyBadgeProps = BadgeProps & { backgroundColor?: string; color?: string };
 
 /** A small pill in the caller's colours; its text is 4 points smaller than asked for. */
 export const LegacyBadge = memo(
-  ({ backgroundColor = '#f00', color = '#fff', ...inputs }: LegacyBadgeProps) => {
-    const { size = 20, fontSize = size } = inputs;
+  ({ backgroundColor = '#f00', color = '#fff', ...props }: LegacyBadgeProps) => {
+    const { size = 20, fontSize = size } = props;
     return (
       <BadgePill
-        {...inputs}
+        {...props}
         fontSize={fontSize - 4}
         backgroundColor={backgroundColor}
         color={color}

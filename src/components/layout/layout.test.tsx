@@ -53,8 +53,8 @@ test.each([
   [{ property: 'Price' }, '', 'flex-start'],
   [{ renderValue }, '£5', 'space-between'],
   [{ value: '£5', valueVariant: variant }, '£5', 'flex-end'],
-] as const)('row of %p', (inputs, text, justifyContent) => {
-  render(<KeyValueListItem {...inputs} testID="row" />);
+] as const)('row of %p', (props, text, justifyContent) => {
+  render(<KeyValueListItem {...props} testID="row" />);
   const row = screen.getByTestId('row');
   expect(row.textContent).toBe(text);
   expect(getComputedStyle(row).justifyContent).toBe(justifyContent);

@@ -3,7 +3,7 @@ import { type AccessibilityRole, Pressable, type PressableProps } from 'react-na
 import type { MessageId } from '@/i18n/dictionary';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { ActionSheet, type ActionSheetInputs } from './ActionSheet';
+import { ActionSheet, type ActionSheetProps } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
 import { useLinkHint } from './useLinkHint';
 
@@ -21,7 +21,7 @@ export type ActionModalHandle = {
 };
 
 type LooksOfSheet = Pick<
-  ActionSheetInputs,
+  ActionSheetProps,
   | 'textComponent'
   | 'titleIcon'
   | 'hideLeftButton'
@@ -31,7 +31,7 @@ type LooksOfSheet = Pick<
   | 'agreeBtnTestId'
 >;
 
-export type ActionModalInputs = LooksOfSheet & {
+export type ActionModalProps = LooksOfSheet & {
   ref?: Ref<ActionModalHandle>;
   /** What is pressed to open the sheet. Without it only `ref` does. */
   children?: ReactNode;
@@ -95,7 +95,7 @@ export const ActionModal = ({
   testId = 'ActionModal',
   pressableTestId,
   ...looks
-}: ActionModalInputs) => {
+}: ActionModalProps) => {
   const formatMessage = useFormatMessage();
   const linkHint = useLinkHint(accessibilityHintUrl, accessibilityHintDestination);
   const [isVisible, setModalVisible] = useState(false);

@@ -13,7 +13,7 @@ const NARROWEST_BUTTON = 70;
 /** Milliseconds until the screen reader has noticed that something new is on screen. */
 const FOCUS_DELAY = 200;
 
-export type ActionSheetInputs = {
+export type ActionSheetProps = {
   text: string;
   /** Stands in for the text. */
   textComponent?: ReactNode;
@@ -50,7 +50,7 @@ export const ActionSheet = ({
   agreeBtnTestId = 'modal_agree_button',
   onClose,
   onAgree,
-}: ActionSheetInputs) => {
+}: ActionSheetProps) => {
   const { fontScale } = useFontScale();
   const share = equalButtons ? NARROWEST_BUTTON * fontScale : undefined;
   const mainText = useRef<Text>(null);

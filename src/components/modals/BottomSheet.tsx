@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { styled } from '@/theme/styled';
-import { ModalLayer, type ModalLayerInputs } from './ModalLayer';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 import { useSwipeDown } from './useSwipeDown';
 
-type BottomSheetInputs = ModalLayerInputs & {
+type BottomSheetProps = ModalLayerProps & {
   children: ReactNode;
   position?: 'bottom' | 'top' | 'center';
   /** The edge from which the sheet slides in: the nearest one unless told. */
@@ -40,7 +40,7 @@ export const BottomSheet = ({
   marginBottom = 15,
   onClose,
   ...layer
-}: BottomSheetInputs) => (
+}: BottomSheetProps) => (
   <ModalLayer {...layer} onClose={onClose}>
     {(progress) => (
       <>
@@ -77,7 +77,7 @@ export const BottomSheet = ({
   </ModalLayer>
 );
 
-type SheetInputs = {
+type SheetProps = {
   children: ReactNode;
   progress: Animated.Value;
   marginBottom: number;
@@ -95,7 +95,7 @@ const Sheet = ({
   isVisible,
   onSwipe,
   onClose,
-}: SheetInputs) => {
+}: SheetProps) => {
   const { height } = useWindowDimensions();
   const [drag, handlers] = useSwipeDown(isVisible, onSwipe);
   const away = from === 'top' ? -height : height;

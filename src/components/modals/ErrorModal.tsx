@@ -10,7 +10,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { BottomSheet } from './BottomSheet';
 
-type AlertInputs = {
+type AlertProps = {
   showWarningIcon?: boolean;
   title?: string;
   text?: string;
@@ -27,7 +27,7 @@ export const ErrorModal = ({
   onPrimaryPress,
   onDismiss,
   ...alert
-}: AlertInputs & { isVisible?: boolean }) => {
+}: AlertProps & { isVisible?: boolean }) => {
   const isAnswered = useRef(false);
   const answer = (operation?: () => void) => () => {
     isAnswered.current = true;
@@ -63,7 +63,7 @@ const Alert = ({
   onPrimaryPress,
   dismissTitle,
   onDismiss,
-}: AlertInputs) => {
+}: AlertProps) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
   const firstText = useRef<Text>(null);

@@ -4,7 +4,7 @@ import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { styled } from '@/theme/styled';
 import { ModalPage } from './ModalPage';
 
-interface InfoPageInputs {
+interface InfoPageProps {
   /** Shown in place, and pressed to open the page. */
   trigger: ReactNode;
   /** Stands above the card, and is what a screen reader calls the trigger. */
@@ -22,7 +22,7 @@ export const InfoPage = ({
   label = title,
   goBackSRLabel,
   children,
-}: InfoPageInputs) => {
+}: InfoPageProps) => {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
   return (

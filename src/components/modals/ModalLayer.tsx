@@ -4,7 +4,7 @@ import { useNativeDriver } from '@/platform/animation';
 import { ModalTurns, ModalTurnsContext, useModalTurn } from './modalTurns';
 
 /** What `BottomSheet`, `ModalPage` and every other layer have in common. */
-export type ModalLayerInputs = {
+export type ModalLayerProps = {
   /** The caller's flag: the layer asks through `onClose`, the caller answers by clearing it. */
   isVisible: boolean;
   /** The back button, the Escape key and the screen reader's escape gesture. */
@@ -36,7 +36,7 @@ export const ModalLayer = ({
   label,
   testID,
   children,
-}: ModalLayerInputs & { children: (progress: Animated.Value) => ReactNode }) => {
+}: ModalLayerProps & { children: (progress: Animated.Value) => ReactNode }) => {
   const [isAway, setIsAway] = useState(true);
   if (isVisible && isAway) setIsAway(false);
   const isOurTurn = useModalTurn(!isAway);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { styled } from '@/theme/styled';
-import { ModalLayer, type ModalLayerInputs } from './ModalLayer';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 /**
  * A page that slides in from below over the whole screen:
@@ -19,7 +19,7 @@ export const ModalPage = ({
   children,
   style,
   ...layer
-}: ModalLayerInputs & { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
+}: ModalLayerProps & { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
   const { height } = useWindowDimensions();
 
   return (

@@ -4,7 +4,7 @@ import { openUrl } from '@/services/links';
 import { styled } from '@/theme/styled';
 import { ActionModal } from './ActionModal';
 
-interface PageLinkInputs {
+interface PageLinkProps {
   label: string;
   url: string;
   /** What a screen reader calls the page. */
@@ -14,7 +14,7 @@ interface PageLinkInputs {
 }
 
 /** Opens a page outside the app once the customer has agreed to leave. */
-export const PageLink = ({ label, url, destination, icon }: PageLinkInputs) => (
+export const PageLink = ({ label, url, destination, icon }: PageLinkProps) => (
   <ActionModal
     accessibilityLabel={label}
     accessibilityHintUrl={url}

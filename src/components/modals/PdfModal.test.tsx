@@ -2,26 +2,26 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
-import type { PdfViewInputs } from '@/platform/pdf';
+import type { PdfViewProps } from '@/platform/pdf';
 import { isScreenReaderOn } from '@/platform/screenReaderState';
 import { documentViewerUrl } from './documentViewer';
 import { PdfModal } from './PdfModal';
 
 /** The phones' viewer: it tells of the document what the test lets it tell. */
-const mockViewer = jest.fn<void, [PdfViewInputs]>();
+const mockViewer = jest.fn<void, [PdfViewProps]>();
 jest.mock('@/platform/pdf', () => ({
   showsPageNumbers: false,
-  PdfView: (inputs: PdfViewInputs) => {
-    mockViewer(inputs);
+  PdfView: (props: PdfViewProps) => {
+    mockViewer(props);
     return null;
   },
 }));
 const mockWebPage = jest.fn();
 const mockReload = jest.fn();
 jest.mock('react-native-webview', () => ({
-  WebView: ({ ref, ...inputs }: { ref: { current: object } }) => {
+  WebView: ({ ref, ...props }: { ref: { current: object } }) => {
     ref.current = { reload: mockReload };
-    mockWebPage(inputs);
+    mockWebPage(props);
     return null;
   },
 }));

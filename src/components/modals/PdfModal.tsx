@@ -13,7 +13,7 @@ import { documentViewerUrl } from './documentViewer';
 import { ModalPage } from './ModalPage';
 import { useLinkHint } from './useLinkHint';
 
-type PdfModalInputs = {
+type PdfModalProps = {
   /** What is pressed to open the document. */
   children?: ReactNode;
   pdfUrl?: string;
@@ -38,7 +38,7 @@ export const PdfModal = ({
   errorExtra,
   srTrigger,
   srTriggerHintDestination,
-}: PdfModalInputs) => {
+}: PdfModalProps) => {
   const formatMessage = useFormatMessage();
   const hint = useLinkHint(pdfUrl, srTriggerHintDestination);
   const { semantic } = useTheme();

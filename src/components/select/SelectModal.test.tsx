@@ -7,9 +7,9 @@ import type { SelectOption } from './selectOption';
 
 const titles = ['Mr', 'Mrs', 'Dr'].map((label) => ({ label, value: label }));
 
-type Inputs = Partial<ComponentProps<typeof SelectModal<SelectOption>>>;
+type Props = Partial<ComponentProps<typeof SelectModal<SelectOption>>>;
 
-const renderField = (inputs: Inputs = {}) => {
+const renderField = (props: Props = {}) => {
   const calls: string[] = [];
   render(
     <SelectModal<SelectOption>
@@ -18,7 +18,7 @@ const renderField = (inputs: Inputs = {}) => {
       onFocus={() => calls.push('focus')}
       onSelect={(value, option) => calls.push(`select ${value} ${option.label}`)}
       onClose={() => calls.push('close')}
-      {...inputs}
+      {...props}
     />,
   );
   return { calls, user: userEvent.setup() };

@@ -36,17 +36,13 @@ const setPosition = (isGranted: boolean) => {
   });
 };
 
-const open = async (inputs: Partial<ComponentProps<typeof SelectStationModal>> = {}) => {
+const open = async (props: Partial<ComponentProps<typeof SelectStationModal>> = {}) => {
   const user = userEvent.setup();
   const onSelectStation = jest.fn();
   render(
     <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>
       <NavigationContainer>
-        <SelectStationModal
-          searchButtonSRLabel="From"
-          onSelectStation={onSelectStation}
-          {...inputs}
-        >
+        <SelectStationModal searchButtonSRLabel="From" onSelectStation={onSelectStation} {...props}>
           <Text>From</Text>
         </SelectStationModal>
       </NavigationContainer>

@@ -6,13 +6,13 @@ import { ModalPage } from '@/components/modals/ModalPage';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { StationSelector, type StationSelectorInputs } from './StationSelector';
+import { StationSelector, type StationSelectorProps } from './StationSelector';
 
 export interface SelectStationModalHandle {
   readonly setVisible: (isVisible: boolean) => void;
 }
 
-export type SelectStationModalProps = StationSelectorInputs & {
+export type SelectStationModalProps = StationSelectorProps & {
   /** What is pressed to open the search. */
   children?: ReactNode;
   onClose?: () => void;

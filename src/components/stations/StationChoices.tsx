@@ -12,14 +12,14 @@ import { setRecentStations } from './recentStations';
 import { StationListHeading } from './StationListHeading';
 import { StationRow } from './StationRow';
 import { StationRows, stationKey } from './StationRows';
-import type { StationSelectorInputs } from './StationSelector';
+import type { StationSelectorProps } from './StationSelector';
 import type { ListedStation } from './stationRequests';
 import { UseMyLocation } from './UseMyLocation';
 import { usePhonePosition } from './usePhonePosition';
 import { useRecentStations } from './useRecentStations';
 import { useNearestStations } from './useStations';
 
-type StationChoicesProps = StationSelectorInputs & {
+type StationChoicesProps = StationSelectorProps & {
   visible: boolean;
   searchText: string;
   /** Nothing while no text is searched for. */

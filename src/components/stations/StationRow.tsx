@@ -8,7 +8,7 @@ import { splitAroundMatch } from './splitAroundMatch';
 import type { ListedStation } from './stationRequests';
 
 /** What all rows of a selector have in common. */
-export type StationRowInputs = {
+export type StationListProps = {
   /** Stands out in the station's name. */
   searchText: string;
   /** Of the label, given `stationName`, `index` and `count`. */
@@ -16,7 +16,7 @@ export type StationRowInputs = {
   onPress: (station: ListedStation) => void;
 };
 
-type StationRowProps = StationRowInputs & {
+type StationRowProps = StationListProps & {
   station: ListedStation;
   /** From 0, within the row's own list of `count` stations. */
   index: number;

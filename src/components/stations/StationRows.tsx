@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import { StationRow, type StationRowInputs } from './StationRow';
+import { type StationListProps, StationRow } from './StationRow';
 import type { ListedStation } from './stationRequests';
 
 /** A few stations; `ref` is the first row. */
@@ -8,7 +8,7 @@ export const StationRows = ({
   stations,
   ref,
   ...row
-}: StationRowInputs & { stations: readonly ListedStation[]; ref?: Ref<View> }) =>
+}: StationListProps & { stations: readonly ListedStation[]; ref?: Ref<View> }) =>
   stations.map((station, index) => (
     <StationRow
       key={stationKey(station)}

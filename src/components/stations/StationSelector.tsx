@@ -13,7 +13,7 @@ import { type StationFilter, useStationResults } from './useStationResults';
 /** Tells besides whether to travel via the station or to avoid it. */
 export type ChosenStation = ListedStation & { readonly via: boolean; readonly avoid: boolean };
 
-export type StationSelectorInputs = StationFilter &
+export type StationSelectorProps = StationFilter &
   ViaAvoidToggle & {
     onSelectStation: (station: ChosenStation) => void;
     inputPlaceholderKey?: MessageId;
@@ -33,8 +33,8 @@ export const StationSelector = ({
   viaAvoidToggleLabelRight,
   visible = true,
   ref,
-  ...inputs
-}: StationSelectorInputs & {
+  ...props
+}: StationSelectorProps & {
   /** When it turns false, the text is cleared. */
   visible?: boolean;
   /** The search field. */
@@ -50,12 +50,12 @@ export const StationSelector = ({
 
   // The field shows each key at once, however long the list takes to follow.
   const searchText = useDeferredValue(text);
-  const { results, isSearching, error } = useStationResults(searchText, inputs);
+  const { results, isSearching, error } = useStationResults(searchText, props);
   useResultCount(isSearching ? undefined : results);
 
   return (
     <Frame>
-      {!(inputs.hardcodedStations && inputs.previewHardcodedStations) && (
+      {!(props.hardcodedStations && props.previewHardcodedStations) && (
         <StationSearchBlock
           showViaAvoidToggle={showViaAvoidToggle}
           viaAvoidToggleLabelLeft={viaAvoidToggleLabelLeft}
@@ -71,7 +71,7 @@ export const StationSelector = ({
         />
       )}
       <StationChoices
-        {...inputs}
+        {...props}
         visible={visible}
         searchText={searchText}
         results={results}

@@ -7,7 +7,7 @@ import { useNativeDriver } from '@/platform/animation';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
-type CollapsibleInputs = {
+type CollapsibleProps = {
   heading?: string;
   subheading?: string;
   /** The body: it exists only while the section is open. */
@@ -52,7 +52,7 @@ export const Collapsible = ({
   responsiveHeading = false,
   ignoreHeightStyle = false,
   transparentBackground = false,
-}: CollapsibleInputs) => {
+}: CollapsibleProps) => {
   const formatMessage = useFormatMessage();
   const { collapsibleAnimationDuration } = useConfig();
   const duration = animationDuration || collapsibleAnimationDuration;

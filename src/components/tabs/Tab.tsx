@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 
-export type TabInputs = {
+export type TabProps = {
   label: string;
   icon?: Icon;
   testID?: string;
@@ -12,4 +12,4 @@ export type TabInputs = {
 };
 
 /** Tells `Tabs` of one tab; by itself it draws nothing. */
-export const Tab = (_tab: TabInputs) => null;
+export const Tab = (_tab: TabProps) => null;

@@ -2,10 +2,10 @@ import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import type { TabInputs } from './Tab';
+import type { TabProps } from './Tab';
 
-type TabButtonInputs = {
-  tab: TabInputs;
+type TabButtonProps = {
+  tab: TabProps;
   /** From 1. */
   position: number;
   count: number;
@@ -27,7 +27,7 @@ export const TabButton = ({
   labelPadding,
   verticalPadding,
   hasRoomAround,
-}: TabButtonInputs) => {
+}: TabButtonProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
 

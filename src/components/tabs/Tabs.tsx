@@ -13,7 +13,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
 import { whenIdle } from '@/platform/idle';
 import { styled } from '@/theme/styled';
-import { Tab, type TabInputs } from './Tab';
+import { Tab, type TabProps } from './Tab';
 import { TabButton } from './TabButton';
 
 export type TabsHandle = {
@@ -23,7 +23,7 @@ export type TabsHandle = {
   onTabPress: (index: number, label: string) => void;
 };
 
-type TabsInputs = {
+type TabsProps = {
   ref?: Ref<TabsHandle>;
   /** `Tab` elements. */
   children?: ReactNode;
@@ -43,7 +43,7 @@ type TabsInputs = {
   iconSize?: number;
 };
 
-const isTab = (child: ReactNode): child is ReactElement<TabInputs> =>
+const isTab = (child: ReactNode): child is ReactElement<TabProps> =>
   isValidElement(child) && child.type === Tab;
 
 /**
@@ -69,7 +69,7 @@ export const Tabs = ({
   tabLabelPaddingHorizontal,
   tabHeaderPaddingVertical,
   iconSize = 30,
-}: TabsInputs) => {
+}: TabsProps) => {
   const tabs = Children.toArray(children).filter(isTab);
   const [active, setActiveTab] = useState(initialActiveTab);
   const [rowWidth, setRowWidth] = useState(0);

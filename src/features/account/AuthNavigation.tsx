@@ -6,14 +6,14 @@ import { Login } from './Login';
 
 const { Navigator, Screen } = createStackNavigator<AuthParameters>();
 
-type AuthNavigationInputs = {
+type AuthNavigationProps = {
   CustomerService: ComponentType;
   /** Stands in for the screens that are still to be built. */
   NotThereYet: ComponentType;
 };
 
 /** Signing in, and what can be done instead; lies over the tabs. */
-export const AuthNavigation = ({ CustomerService, NotThereYet }: AuthNavigationInputs) => (
+export const AuthNavigation = ({ CustomerService, NotThereYet }: AuthNavigationProps) => (
   <Navigator screenOptions={{ headerShown: false }}>
     <Screen name={Routes.LOGIN} component={Login} />
     <Screen name={Routes.REGISTER_STEP_1} component={NotThereYet} />

@@ -12,7 +12,7 @@ import { Routes } from '@/config/routes';
 import { StoredItem } from '@/config/storageKeys';
 import { setOrder } from '@/features/order/orderSlice';
 import { anOrder } from '@/model/order/orderFixtures';
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigate, navigationReference } from '@/services/navigation';
 import { getAuthAccessToken } from '@/services/session/authTokens';

@@ -3,6 +3,8 @@ import { useRef } from 'react';
 import { Pressable, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { InformationButton } from '@/components/buttons/InformationButton';
+import { FormPage } from '@/components/forms/FormPage';
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { BaseText } from '@/components/text/BaseText';
@@ -18,9 +20,7 @@ import { Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { AuthParameters } from './authParameters';
-import { FormPage } from './FormPage';
 import { type Credentials, LoginForm } from './LoginForm';
-import { useFailureAlert } from './useFailureAlert';
 import { useLogin } from './useLogin';
 
 /** Failures after which only a new password helps. */
@@ -29,9 +29,9 @@ const needReset: readonly string[] = [
   APIErrorMessage.LOGIN_ACCOUNT_DORMANT,
 ];
 
-type LoginInputs = NativeStackScreenProps<AuthParameters, typeof Routes.LOGIN>;
+type LoginProps = NativeStackScreenProps<AuthParameters, typeof Routes.LOGIN>;
 
-export const Login = ({ navigation, route: { params = {} } }: LoginInputs) => {
+export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const { redirectData, requireSmartcard, onRegister } = params;
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();

@@ -6,22 +6,22 @@ import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormPasswordInput } from '@/components/forms/FormPasswordInput';
 import { FormTextInput } from '@/components/forms/FormTextInput';
+import { emailAddress, requiredText } from '@/components/forms/formRules';
+import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { emailAddress, requiredText } from './formRules';
-import { useInvalidFieldsAlert } from './useInvalidFieldsAlert';
 
 const rules = z.object({ email: emailAddress, password: requiredText });
 export type Credentials = z.infer<typeof rules>;
 
-type LoginFormInputs = {
+type LoginFormProps = {
   loading: boolean;
   onLogin: (credentials: Credentials) => void;
   onForgotten: (email: string) => void;
 };
 
-export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormInputs) => {
+export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => {
   const formatMessage = useFormatMessage();
   const form = useForm<Credentials>({
     defaultValues: { email: '', password: '' },

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { Unsettled } from '@/app/navigation/routeParameters';
+import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 
 /** Where a customer who came to sign in wants to go on: a screen of the root stack or a tab, and what it is given. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 
 /** The travel days chosen while booking assistance, "yyyy-MM-dd". */
 export interface AssistedTravelState {

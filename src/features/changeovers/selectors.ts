@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { ChangeoverCommonError } from '@/config/changeovers';
+import type { RootState } from '@/store/state';
 
 export const getChangeoversOptions = (state: RootState) => state.changeovers.changeoverOptions;
 export const getChangeoversSearchLoading = (state: RootState) => state.changeovers.loading.search;

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { operationSteps } from '@/store/operationSteps';
+import type { RootState } from '@/store/state';
 
 /** The fields that the store itself reads of a voucher and of a saved card. */
 interface HeldVoucher {

@@ -6,7 +6,7 @@ import { openUrl } from '@/services/links';
 import { Directions } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
 
-interface DirectionsCardInputs {
+interface DirectionsCardProps {
   children: ReactNode;
   icon?: ReactNode;
   /** Behind the maps service's directions. */
@@ -24,7 +24,7 @@ export const DirectionsCard = ({
   path,
   label,
   destination,
-}: DirectionsCardInputs) => {
+}: DirectionsCardProps) => {
   const url = `${MAPS_URL}/${path}/`;
   return (
     <ActionModal

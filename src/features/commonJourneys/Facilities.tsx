@@ -4,14 +4,14 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { calculateFacilities } from '@/model/live/facilities';
 import { styled } from '@/theme/styled';
 
-interface FacilitiesInputs {
+interface FacilitiesProps {
   icon: ReactElement;
   infoKey: NonNullable<ReturnType<typeof calculateFacilities>['infoKey']>;
   statusAlert?: boolean;
 }
 
 /** The toilets of a train. */
-export const Facilities = ({ icon, infoKey, statusAlert = false }: FacilitiesInputs) => (
+export const Facilities = ({ icon, infoKey, statusAlert = false }: FacilitiesProps) => (
   <Row>
     <Text $isAlert={statusAlert}>
       {useFormatMessage()(`commonJourneyDetails.leg.station.${infoKey}.info`)}

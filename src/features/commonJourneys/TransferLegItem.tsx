@@ -1,7 +1,7 @@
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { DirectionsCard, Plain, Strong } from './DirectionsCard';
 
-interface TransferLegItemInputs {
+interface TransferLegItemProps {
   legId?: string;
   stationNameFrom?: string;
   stationNameFromCrs?: string;
@@ -15,7 +15,7 @@ export const TransferLegItem = ({
   stationNameFromCrs,
   stationNameTo = '',
   stationNameToCrs,
-}: TransferLegItemInputs) => {
+}: TransferLegItemProps) => {
   const formatMessage = useFormatMessage();
   const nameStation = (name: string, crs = '') => `${name} (${crs})`;
   return (

@@ -4,7 +4,7 @@ import type { TimeText } from '@/model/live/records';
 import { Walk } from '@/theme/icons/travel';
 import { DirectionsCard, Plain, Strong } from './DirectionsCard';
 
-interface WalkLegItemInputs {
+interface WalkLegItemProps {
   legId?: string;
   stationNameFrom?: string;
   stationNameFromCrs?: string;
@@ -25,7 +25,7 @@ export const WalkLegItem = ({
   startTime,
   endTime,
   minutes,
-}: WalkLegItemInputs) => {
+}: WalkLegItemProps) => {
   const formatMessage = useFormatMessage();
   const duration = getDuration(startTime, endTime, minutes);
   const nameStation = (name: string, crs?: string) =>

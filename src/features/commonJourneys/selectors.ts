@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import type { StationRecord } from '@/model/Station';
+import type { RootState } from '@/store/state';
 import type { JourneyPlanAnswer } from './postJourneyPlan';
 
 /** From and to, by CRS code. */

@@ -1,8 +1,8 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
-import type { AppDispatch, RootState } from '@/app/store';
 import { Config } from '@/config/Config';
 import { getCustomerId } from '@/services/session/sessionSlice';
+import type { AppDispatch, RootState } from '@/store/state';
 import {
   copyCustomer,
   createBlankDraft,

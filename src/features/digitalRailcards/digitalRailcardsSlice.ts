@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
-import type { RootState } from '@/app/store';
 import type { DRC_AGE_VALIDATION_TYPE, DRC_EXPIRATION_LENGTH } from '@/config/digitalRailcards';
+import type { RootState } from '@/store/state';
 import {
   type CardholderInfo,
   type IdentityDocument,

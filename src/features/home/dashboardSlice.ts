@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 import { defaultWidgetOrder } from './widgetOrder';
 
 /** An absent flag, as an old copy from the cloud may leave it, hides its widget. */

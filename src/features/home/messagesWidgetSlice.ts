@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { ServiceTime } from '@/model/ServiceTime';
+import type { RootState } from '@/store/state';
 import { type HiddenMessage, isMessageHidden, type ServiceMessage } from './serviceMessages';
 
 type HideableMessage = Pick<ServiceMessage, 'id' | 'lastUpdated'>;

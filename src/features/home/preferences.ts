@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { AppDispatch, RootState } from '@/app/store';
 import {
   type CommonJourneysWidgetState,
   setCommonJourneysState,
@@ -10,7 +9,8 @@ import {
   getNewJourneyStations,
   getPinnedCommonJourneys,
 } from '@/features/commonJourneys/selectors';
-import type { StoredDocument } from '@/platform/documentStore';
+import type { StoredDocument } from '@/platform/vendors/documentStore';
+import type { AppDispatch, RootState } from '@/store/state';
 import { type DashboardState, getDashboard, setDashboardState } from './dashboardSlice';
 import { mergeWidgetsOrder } from './mergeWidgetsOrder';
 import {

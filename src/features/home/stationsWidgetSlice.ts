@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import type { StationRecord } from '@/model/Station';
 import { getStationName } from '@/model/stations/stationList';
+import type { RootState } from '@/store/state';
 
 export interface StationsWidgetState {
   /** In the order pinned; told apart by `crs`. */

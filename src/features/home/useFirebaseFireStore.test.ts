@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { createAppStore } from '@/app/store';
-import { documentStore, type StoredDocument } from '@/platform/documentStore';
+import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
 import { getDashboard, toggleTflWidget } from './dashboardSlice';
 import { mergeWidgetsOrder } from './mergeWidgetsOrder';
 import { getPreferences } from './preferences';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { documentStore, type StoredDocument } from '@/platform/documentStore';
+import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
 import { dispatch, store } from '@/store/handle';
 import { applyPreferences, getPreferences } from './preferences';
 

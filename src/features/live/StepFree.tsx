@@ -9,7 +9,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { StepFreeModal } from './StepFreeModal';
 
-interface StepFreeInputs {
+interface StepFreeProps {
   /** Any value that is not known counts as no access, none at all draws nothing. */
   accessCoverage?: string;
   /** HTML, shown in the collapsible form. */
@@ -26,7 +26,7 @@ export const StepFree = ({
   showDescription = false,
   collapsible = false,
   small = false,
-}: StepFreeInputs) => {
+}: StepFreeProps) => {
   const formatMessage = useFormatMessage();
   const { fontSizes, semantic } = useTheme();
   if (!accessCoverage) {

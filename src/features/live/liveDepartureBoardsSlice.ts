@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import type { LiveTabs } from '@/config/liveBoards';
 import type { StationRecord } from '@/model/Station';
+import type { RootState } from '@/store/state';
 
 const MAX_SEARCHES = 5;
 

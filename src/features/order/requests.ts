@@ -1,5 +1,12 @@
+import { APIErrorMessage } from '@/config/apiErrors';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import type { GatewayError } from '@/services/gateway/gatewayError';
+import { VandroError } from '@/services/gateway/VandroError';
+import { createPerfTracer } from '@/services/telemetry/performanceTracer';
+import { type OrderSelection, serialiseOrder } from './serialiseOrder';
+import { serialiseTrip } from './serialiseTrip';
+import type { TripSelection } from './serviceSelection';
 
 /** Without an id there is nothing to ask for: the answer is the empty order. */
 export const getOrder = async (orderId?: string | null, deviceToken?: string | null) => {
@@ -10,4 +17,56 @@ export const getOrder = async (orderId?: string | null, deviceToken?: string | n
     headers: { 'x-customer-device': deviceToken },
   });
   return new Order(data.result);
+};
+
+const timeAddToBasket = async <Answer>(
+  { outboundService, returnService }: TripSelection,
+  send: () => Promise<Answer>,
+) => {
+  const { origin, destination } = outboundService?.journey ?? {};
+  const tracer = createPerfTracer('add_to_basket');
+  tracer.start({
+    origin: origin?.station?.name ?? origin?.station?.crs ?? '',
+    destination: destination?.station?.name ?? destination?.station?.crs ?? '',
+    season: `${Boolean(outboundService?.isSeason)}`,
+    return: `${Boolean(returnService)}`,
+  });
+  try {
+    const answer = await send();
+    tracer.stop();
+    return answer;
+  } catch (failure) {
+    tracer.stop('error');
+    throw failure;
+  }
+};
+
+/** Makes a new order of one trip. Fails with the gateway's own record. */
+export const postOrder = async (selection: OrderSelection) => {
+  const body = await serialiseOrder(selection);
+  const { data } = await timeAddToBasket(selection, () => apiGateway.post('/orders', body));
+  return new Order(data.result);
+};
+
+export interface AddedTripSelection extends TripSelection {
+  readonly orderId?: string | null;
+  readonly deviceToken?: string | null;
+}
+
+/** Adds a trip to the open order and answers the whole order, the new trip last. */
+export const postTrips = async ({ orderId, deviceToken, ...selection }: AddedTripSelection) => {
+  if (!orderId || !deviceToken || !selection.outboundService) {
+    throw new VandroError(APIErrorMessage.NO_ORDER_ID);
+  }
+  const body = await serialiseTrip(selection);
+  try {
+    const { data } = await timeAddToBasket(selection, () =>
+      apiGateway.post(`/orders/${encodeURIComponent(orderId)}/trips`, body, {
+        headers: { 'x-customer-device': deviceToken },
+      }),
+    );
+    return new Order(data.result);
+  } catch (failure) {
+    throw new VandroError(APIErrorMessage.UNSPECIFIED, (failure as GatewayError).response);
+  }
 };

@@ -1,22 +1,22 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
+import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { Cart } from '@/theme/icons/payment';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { useOrder } from './useOrder';
+import type { PlanParameters } from './planParameters';
 
-type BasketButtonInputs = {
+type BasketButtonProps = {
   /** In place of opening the basket. */
   onBasketClick?: () => void;
   color?: string;
 };
 
 /** What the open order costs, in the header of every screen on the way to paying it. */
-export const BasketButton = ({ onBasketClick, color }: BasketButtonInputs) => {
+export const BasketButton = ({ onBasketClick, color }: BasketButtonProps) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const { icon } = useTheme().semantic;

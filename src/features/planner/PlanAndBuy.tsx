@@ -10,6 +10,7 @@ import { Config } from '@/config/Config';
 import { TicketTypes } from '@/config/journeyPlanner';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { AppTenants } from '@/config/tenants';
+import { useOrders } from '@/features/orderHistory/useOrders';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isAndroid, isIOS } from '@/platform/system';
 import { useSession } from '@/services/session/useSession';
@@ -26,12 +27,11 @@ import { PlanAndBuyStations } from './PlanAndBuyStations';
 import { RecentPurchases } from './recentPurchases/RecentPurchases';
 import { getTicketSearch } from './tabs/searchRecords';
 import { TicketTypesTabs, type TicketTypesTabsHandle } from './tabs/TicketTypesTabs';
-import { useOrders } from './useOrders';
-import { type PlannerScreenInputs, usePlannerParameters } from './usePlannerParameters';
+import { type PlannerScreenProps, usePlannerParameters } from './usePlannerParameters';
 import { useUpdateOffer } from './useUpdateOffer';
 
 /** The search for journeys and tickets. */
-export const PlanAndBuy = (screen: PlannerScreenInputs) => {
+export const PlanAndBuy = (screen: PlannerScreenProps) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
   const { mixpanelTrackEvent, mixpanelTimeEvent } = useMixpanel();

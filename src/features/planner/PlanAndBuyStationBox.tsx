@@ -7,7 +7,7 @@ import type { StationRecord } from '@/model/Station';
 import { Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
-type PlanAndBuyStationBoxInputs = Omit<SelectStationModalProps, 'children'> & {
+type PlanAndBuyStationBoxProps = Omit<SelectStationModalProps, 'children'> & {
   station?: StationRecord;
   placeholder: string;
   hasError: boolean;
@@ -22,7 +22,7 @@ export const PlanAndBuyStationBox = ({
   hasError,
   hasBanner = false,
   ...picker
-}: PlanAndBuyStationBoxInputs) => (
+}: PlanAndBuyStationBoxProps) => (
   <SelectStationModal {...picker}>
     <Box $hasError={hasError} $hasBanner={hasBanner}>
       <Name $isChosen={Boolean(station?.name)} numberOfLines={2}>

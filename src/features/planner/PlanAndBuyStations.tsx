@@ -19,7 +19,7 @@ import { PlanAndBuyViaAvoid } from './PlanAndBuyViaAvoid';
 /** Lets the customer see what they chose before the search for the other station opens. */
 const NEXT_PICKER_MS = 2000;
 
-type PlanAndBuyStationsInputs = {
+type PlanAndBuyStationsProps = {
   /** A search was tried without them. */
   isStationMissing: boolean;
   isSameStation: boolean;
@@ -35,7 +35,7 @@ export const PlanAndBuyStations = ({
   isSameStation,
   onChoose,
   firstStation,
-}: PlanAndBuyStationsInputs) => {
+}: PlanAndBuyStationsProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { ticketType, stations } = useSelector(getJourneyPlanner);

@@ -1,4 +1,3 @@
-import type { PlannerParameters } from '@/app/navigation/planParameters';
 import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
 import { Railcards } from '@/config/railcards';
 import { FlexiSeasonDemographic } from '@/config/seasonTickets';
@@ -7,6 +6,7 @@ import { getNowDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
 import * as planner from './journeyPlannerOperations';
 import type { RailcardSelection } from './plannerChoices';
+import type { PlannerParameters } from './planParameters';
 
 /** Links come from outside the app: any value may be of any form. */
 export type LinkValues = { readonly [Name in keyof PlannerParameters]?: unknown };

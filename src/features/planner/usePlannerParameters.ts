@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { TicketTypes } from '@/config/journeyPlanner';
 import { Routes } from '@/config/routes';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -9,10 +8,11 @@ import { removeStationViaAvoid, setTicketType } from './journeyPlannerOperations
 import { getJourneyPlanner } from './journeyPlannerSelectors';
 import { readTicketType } from './journeyPlanParams';
 import { setLinkStations } from './linkStations';
+import type { PlanParameters } from './planParameters';
 import type { TicketTypesTabsHandle } from './tabs/TicketTypesTabs';
 import { useApplyJourneyPlanParams } from './useApplyJourneyPlanParams';
 
-export type PlannerScreenInputs = NativeStackScreenProps<
+export type PlannerScreenProps = NativeStackScreenProps<
   PlanParameters,
   typeof Routes.PLAN_JOURNEY_PLANNER
 >;
@@ -26,7 +26,7 @@ const noStations = {
 
 /** Fills the form with what other screens and links ask for. Each wish is granted once. */
 export const usePlannerParameters = (
-  { route, navigation }: PlannerScreenInputs,
+  { route, navigation }: PlannerScreenProps,
   tabs: RefObject<TicketTypesTabsHandle | null>,
 ) => {
   const dispatch = useDispatch();

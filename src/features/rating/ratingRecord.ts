@@ -1,6 +1,6 @@
 import { Rating } from '@/config/appStore';
 import { SecuredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 
 const { RATING_APP_VERSION, RATING_APP_VISITS } = SecuredItem;
 

@@ -1,7 +1,7 @@
 import { renderHook, screen, waitFor } from '@testing-library/react';
 import { SecuredItem } from '@/config/storageKeys';
-import { setOutsideFailing } from '@/platform/outsideCalls';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
+import { setOutsideFailing } from '@/platform/vendors/outsideCalls';
 import { useRating } from './useRating';
 
 const mockSend = jest.fn();

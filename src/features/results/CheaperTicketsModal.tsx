@@ -3,12 +3,12 @@ import { useContext } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useFontScale } from '@/components/text/useFontScale';
-import { PointToPointContext } from '@/features/planner/PointToPointContext';
+import { getOrderDetails } from '@/features/order/openOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
-import { getOrderDetails } from './fares/openOrder';
 import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
+import { PointToPointContext } from './search/PointToPointContext';
 
 /** Asks whether to buy a return ticket in place of the two singles that were chosen. */
 export const CheaperTicketsModal = () => {

@@ -11,7 +11,7 @@ export const HEADER_REST = 8;
 /** How far the list is scrolled then, if there is nothing but the control for earlier services above it. */
 export const FIRST_OFFSET = CONTROL_HEIGHT - HEADER_REST;
 
-interface ControlInputs {
+interface ControlProps {
   text: string;
   /** There is nothing more that way: tells why. */
   isWarning: boolean;
@@ -20,7 +20,7 @@ interface ControlInputs {
   onPress: () => void;
 }
 
-const Control = ({ text, isWarning, isUp = false, disabled, onPress }: ControlInputs) => {
+const Control = ({ text, isWarning, isUp = false, disabled, onPress }: ControlProps) => {
   const { notice, primary } = useTheme().semantic.icon;
   return (
     <Place role="button" disabled={disabled} onPress={onPress} $isUp={isUp}>
@@ -38,14 +38,14 @@ const Control = ({ text, isWarning, isUp = false, disabled, onPress }: ControlIn
   );
 };
 
-interface EarlierInputs {
+interface EarlierProps {
   /** The ways back would begin before the way out ends. */
   isOverlapping: boolean;
   hasNone: boolean;
   onPress: () => void;
 }
 
-export const EarlierControl = ({ isOverlapping, hasNone, onPress }: EarlierInputs) => {
+export const EarlierControl = ({ isOverlapping, hasNone, onPress }: EarlierProps) => {
   const formatMessage = useFormatMessage();
   const text = isOverlapping
     ? 'planScreen.results.invalidEarlierReturnOverlap'
@@ -63,12 +63,12 @@ export const EarlierControl = ({ isOverlapping, hasNone, onPress }: EarlierInput
   );
 };
 
-interface LaterInputs {
+interface LaterProps {
   isAvailable: boolean;
   onPress: () => void;
 }
 
-export const LaterControl = ({ isAvailable, onPress }: LaterInputs) => {
+export const LaterControl = ({ isAvailable, onPress }: LaterProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Control

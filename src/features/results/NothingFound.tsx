@@ -5,13 +5,13 @@ import { Warning } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-interface NothingFoundInputs {
+interface NothingFoundProps {
   title: MessageId;
   text: MessageId;
 }
 
 /** Takes the place of an empty list. */
-export const NothingFound = ({ title, text }: NothingFoundInputs) => {
+export const NothingFound = ({ title, text }: NothingFoundProps) => {
   const formatMessage = useFormatMessage();
   const { notice } = useTheme().semantic.icon;
   return (

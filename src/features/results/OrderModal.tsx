@@ -30,7 +30,7 @@ export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) =>
   return ownText || 'planScreen.results.orderModal.error.body';
 };
 
-interface OrderModalInputs {
+interface OrderModalProps {
   isVisible?: boolean;
   /** Nothing was added: tells why, and empties the basket. */
   isError?: boolean;
@@ -47,7 +47,7 @@ export const OrderModal = ({
   onDismiss,
   lastApiError,
   isOrderKept = false,
-}: OrderModalInputs) => {
+}: OrderModalProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   // The modal keeps its content while it leaves the screen.

@@ -16,12 +16,12 @@ test.each([
 ])('%s with the parameters %j shows %s', (ticketType, params, shown) => {
   const store = createAppStore();
   store.dispatch(setTicketType(ticketType));
-  const inputs = { route: { params }, navigation: {} } as unknown as ComponentProps<
+  const props = { route: { params }, navigation: {} } as unknown as ComponentProps<
     typeof PlanResults
   >;
   render(
     <Provider store={store}>
-      <PlanResults {...inputs} />
+      <PlanResults {...props} />
     </Provider>,
   );
   expect(screen.getByText(shown)).toBeTruthy();

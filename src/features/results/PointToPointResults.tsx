@@ -1,31 +1,31 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { NUM_JOURNEYS_PER_SCREEN } from '@/config/journeyPlanner';
 import { Routes } from '@/config/routes';
+import { getOrderDetails } from '@/features/order/openOrder';
 import { setFocusedDiscount } from '@/features/planner/journeyPlannerOperations';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { CheaperTicketsModal } from './CheaperTicketsModal';
 import { ServiceCardSkeleton } from './cards/ServiceCardSkeleton';
-import { getOrderDetails } from './fares/openOrder';
 import { OrderModal } from './OrderModal';
 import { getBlockHeight, ResultsHeader } from './ResultsHeader';
 import { ServiceList } from './ServiceList';
 import { SummaryStrip } from './SummaryStrip';
+import { useSearch } from './search/useSearch';
 import { useCollapse } from './useCollapse';
 import { useResultsRecords } from './useResultsRecords';
-import { useSearch } from './useSearch';
 import { useServiceList } from './useServiceList';
 
-type PointToPointResultsInputs = Pick<
+type PointToPointResultsProps = Pick<
   NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_RESULTS>,
   'navigation'
 >;
 
 /** The trains that were found, first the ways out and for return tickets then the ways back. */
-export const PointToPointResults = ({ navigation }: PointToPointResultsInputs) => {
+export const PointToPointResults = ({ navigation }: PointToPointResultsProps) => {
   const dispatch = useDispatch();
   const state = useSearch();
   const list = useServiceList(state);

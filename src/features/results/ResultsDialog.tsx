@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { BottomSheet } from '@/components/modals/BottomSheet';
-import type { ModalLayerInputs } from '@/components/modals/ModalLayer';
+import type { ModalLayerProps } from '@/components/modals/ModalLayer';
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-type ResultsDialogInputs = Omit<ModalLayerInputs, 'onClose'> & { children: ReactNode };
+type ResultsDialogProps = Omit<ModalLayerProps, 'onClose'> & { children: ReactNode };
 
 /** Covers the results while a choice is made or ordered. Only its own buttons, or its caller, end it. */
-export const ResultsDialog = (inputs: ResultsDialogInputs) => (
+export const ResultsDialog = (props: ResultsDialogProps) => (
   <BottomSheet
-    {...inputs}
+    {...props}
     position="center"
     backdropColor={useTheme().planScreen.results.modalOverlay}
   />

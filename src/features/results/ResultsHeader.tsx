@@ -1,11 +1,11 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { Animated } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { BasketButton } from '@/features/planner/BasketButton';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { OysterCTA } from './banners/OysterCTA';
@@ -18,7 +18,7 @@ const OFFER_HEIGHT = 75;
 export const getBlockHeight = (hasOffer: boolean) =>
   TITLE_HEIGHT + STRIP_HEIGHT + (hasOffer ? OFFER_HEIGHT : 0);
 
-interface ResultsHeaderInputs {
+interface ResultsHeaderProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
   isReturnList: boolean;
   onGoBack: () => void;
@@ -37,7 +37,7 @@ export const ResultsHeader = ({
   offer,
   collapse,
   children,
-}: ResultsHeaderInputs) => {
+}: ResultsHeaderProps) => {
   const formatMessage = useFormatMessage();
   const { ref: title, setFocus } = useAccessibilityFocus();
   useOnLoadFocus(title);

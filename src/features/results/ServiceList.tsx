@@ -14,11 +14,11 @@ import { RealTimeBanner } from './banners/RealTimeBanner';
 import { ServiceCard } from './cards/ServiceCard';
 import { EarlierControl, FIRST_OFFSET, HEADER_REST, LaterControl } from './ListControls';
 import { NoServices } from './NoServices';
+import type { SearchState } from './search/useSearch';
 import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
-import type { SearchState } from './useSearch';
 import type { ServiceListState } from './useServiceList';
 
-interface ServiceListInputs {
+interface ServiceListProps {
   state: SearchState;
   list: ServiceListState;
   blockHeight: number;
@@ -39,7 +39,7 @@ export const ServiceList = ({
   onEarlier,
   onLater,
   onRealTime,
-}: ServiceListInputs) => {
+}: ServiceListProps) => {
   const { md } = useTheme().paddings;
   const { height } = useWindowDimensions();
   const view = useRef<FlatList<Service>>(null);

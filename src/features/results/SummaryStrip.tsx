@@ -7,8 +7,8 @@ import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { QuestionCircle } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import type { SearchState } from './search/useSearch';
 import { STRIP_HEIGHT } from './useCollapse';
-import type { SearchState } from './useSearch';
 
 const formatPassengers = (adults: number, children: number) =>
   [
@@ -18,7 +18,7 @@ const formatPassengers = (adults: number, children: number) =>
     .filter(Boolean)
     .join(', ');
 
-interface SummaryStripInputs {
+interface SummaryStripProps {
   planner: SearchState['planner'];
   /** The way back of a return ticket is being chosen. */
   isReturnList: boolean;
@@ -27,12 +27,7 @@ interface SummaryStripInputs {
 }
 
 /** What the list below was searched for. */
-export const SummaryStrip = ({
-  planner,
-  isReturnList,
-  date,
-  onAddDiscount,
-}: SummaryStripInputs) => {
+export const SummaryStrip = ({ planner, isReturnList, date, onAddDiscount }: SummaryStripProps) => {
   const formatMessage = useFormatMessage();
   const { promoDiscountFeatureEnabled } = useFeatureFlags();
   const { adults, children, discount } = planner.generalTicket;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { MIXPANEL_FLOW_STEP, MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import type { SearchState } from './useSearch';
+import type { SearchState } from './search/useSearch';
 
 /** Records once which lists the customer saw, and every search for earlier or later services. */
 export const useResultsRecords = (

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
 import type { Service } from '@/model/journeyPlan/Service';
 import { useCheapestService } from './fares/cheapestFares';
-import type { SearchState } from './useSearch';
+import type { SearchState } from './search/useSearch';
 
 const findFastest = (services: readonly Service[]) => {
   const minutesOf = ({ journey }: Service) =>

@@ -2,7 +2,7 @@ import { NotificationActionType } from '@/config/pushMessages';
 import { QorbsEventType } from '@/config/qorbs';
 import { StoredItem } from '@/config/storageKeys';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { PushMessage } from '@/platform/push';
+import type { PushMessage } from '@/platform/notifications/push';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { parseAlertAction, parseAlertPayload } from '@/services/push/alertAction';
 import { getSignIn } from '@/services/session/authTokens';

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 import type { QorbRecord } from './QorbRecord';
 import { emptyWalletPage, type WalletItemRecord, type WalletPage } from './WalletPage';
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 
 /** After a restart, its times are dates. */
 type TimeValue = string | Date | null;

@@ -5,7 +5,7 @@ import { createAppStore } from '@/app/store';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { getOrderState, setOrder } from '@/features/order/orderSlice';
-import { postOrder } from '@/features/planner/requests';
+import { postOrder } from '@/features/order/requests';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { anOrder } from '@/model/order/orderFixtures';
 import { navigate } from '@/services/navigation';
@@ -14,7 +14,7 @@ import { type Backend, startBackend } from '../../../backend/server';
 import { WebView } from './WebView';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/features/planner/requests', () => ({ postOrder: jest.fn() }));
+jest.mock('@/features/order/requests', () => ({ postOrder: jest.fn() }));
 
 const url = 'https://account.example/orders';
 const store = createAppStore();
@@ -28,12 +28,12 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => jest.mocked(navigate).mockClear());
 
-const show = async (inputs: object = {}) => {
+const show = async (props: object = {}) => {
   await act(async () => {
     render(
       <Provider store={store}>
         <NavigationContainer>
-          <WebView url={url} testID="page" {...inputs} />
+          <WebView url={url} testID="page" {...props} />
         </NavigationContainer>
       </Provider>,
     );

@@ -6,7 +6,7 @@ import { ScreenError } from '@/components/status/ScreenError';
 import { useConfig } from '@/config/Config';
 import { positionService } from '@/platform/position';
 import { isAndroid } from '@/platform/system';
-import { type PageHandle, PageView, type PageViewInputs } from '@/platform/webView';
+import { type PageHandle, PageView, type PageViewProps } from '@/platform/webView';
 import { makeUrlFromDomain, refreshAuthCookies } from '@/services/session/tokens';
 import { useSession } from '@/services/session/useSession';
 import { captureException } from '@/services/telemetry/crashReporting';
@@ -16,7 +16,7 @@ import { handleExternalLinks } from '@/services/webView/externalLinks';
 import { isOperatorPage } from '@/services/webView/operatorPages';
 import { handlePageMessage, type PageMessageReceiver } from './pageMessages';
 
-type WebViewProps = Pick<PageViewInputs, 'onNavigationStateChange' | 'onLoadProgress' | 'testID'> &
+type WebViewProps = Pick<PageViewProps, 'onNavigationStateChange' | 'onLoadProgress' | 'testID'> &
   Pick<PageMessageReceiver, 'onNavPostMessage' | 'onRatingTriggered'> & {
     ref?: Ref<PageHandle>;
     url: string;

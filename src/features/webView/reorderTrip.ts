@@ -1,7 +1,7 @@
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
-import { postOrder } from '@/features/planner/requests';
-import { setOrderAndLogAnalyticsEvent } from '@/features/planner/setOrderAndLogAnalyticsEvent';
+import { postOrder } from '@/features/order/requests';
+import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { navigate } from '@/services/navigation';

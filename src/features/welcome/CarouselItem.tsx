@@ -4,7 +4,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { Slide } from './useWelcomeSlides';
 
-type CarouselItemInputs = {
+type CarouselItemProps = {
   item: Slide;
   /** From 0. */
   index: number;
@@ -15,7 +15,7 @@ export const CarouselItem = ({
   item: { image: Picture, description, accessibilityDescription },
   index,
   itemCount,
-}: CarouselItemInputs) => {
+}: CarouselItemProps) => {
   const formatMessage = useFormatMessage();
   const { width } = useWindowDimensions();
   const { isLargeFont } = useFontScale();

@@ -3,7 +3,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ArrowShortCircle } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
-type CarouselPaginationInputs = {
+type CarouselPaginationProps = {
   /** The page shown, from 0. */
   active: number;
   numberOfItems: number;
@@ -16,7 +16,7 @@ export const CarouselPagination = ({
   numberOfItems,
   goToPreviousSlide,
   goToNextSlide,
-}: CarouselPaginationInputs) => {
+}: CarouselPaginationProps) => {
   const formatMessage = useFormatMessage();
   const hasPrevious = active > 0;
   const hasNext = active < numberOfItems - 1;

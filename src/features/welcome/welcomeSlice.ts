@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 
 export interface WelcomeState {
   /** Until the customer has left the welcome screen by one of its own ways. */

@@ -37,9 +37,9 @@ const followLink = ({ ctaLink, ctaWebLink, ctaLinkParams }: PromotionalMessage) 
 };
 
 /** The operator's message to every customer. */
-export const WhatsNewModal = (inputs: WhatsNewModalProps) => {
+export const WhatsNewModal = (props: WhatsNewModalProps) => {
   const message = usePromotionalMessage();
-  return message && <MessageModal {...inputs} message={message} />;
+  return message && <MessageModal {...props} message={message} />;
 };
 
 const MessageModal = ({

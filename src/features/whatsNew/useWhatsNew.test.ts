@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { getItem, setItem } from '@/services/storage';
 import { useWhatsNew } from './useWhatsNew';
 

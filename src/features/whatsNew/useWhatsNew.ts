@@ -1,5 +1,5 @@
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { deleteItem, getItem, setItem } from '@/services/storage';
 import { type DisplayRecord, decideDisplay, isInDisplayWindow } from './displayRules';
 import { type PromotionalMessage, usePromotionalMessage } from './promotionalMessage';

@@ -3,7 +3,7 @@ import { NotificationActionType } from '@/config/pushMessages';
 import { Routes } from '@/config/routes';
 import type { QorbRecord } from '@/features/tickets/QorbRecord';
 import { type BackEndRecord, isRecord } from '@/model/build';
-import type { DeliveredNotification } from '@/platform/localNotifications';
+import type { DeliveredNotification } from '@/platform/notifications/localNotifications';
 import { openUrl } from '@/services/links';
 import { navigate } from '@/services/navigation';
 import { parseAlertAction, parseAlertPayload } from './alertAction';

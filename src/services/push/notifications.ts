@@ -3,7 +3,7 @@ import {
   type LocalNotification,
   localNotifications,
   type NotificationChannel,
-} from '@/platform/localNotifications';
+} from '@/platform/notifications/localNotifications';
 import { generatePushNotificationsConfig } from './notificationHandler';
 
 /** Whatever the customer answers, the app goes on. */

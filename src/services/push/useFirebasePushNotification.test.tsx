@@ -1,5 +1,4 @@
 import { renderHook, screen, waitFor } from '@testing-library/react';
-import type { AppStore } from '@/app/store';
 import { Config } from '@/config/Config';
 import { NotificationActionType } from '@/config/pushMessages';
 import { StoredItem } from '@/config/storageKeys';
@@ -7,6 +6,7 @@ import { connectGateway } from '@/services/gateway/connections';
 import { openUrl } from '@/services/links';
 import { getItem } from '@/services/storage';
 import { connectStore } from '@/store/handle';
+import type { AppStore } from '@/store/state';
 import { type Backend, startBackend } from '../../../backend/server';
 import { connectPush } from './connections';
 import { configNotifications } from './notifications';

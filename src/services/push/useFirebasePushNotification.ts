@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useConfig } from '@/config/Config';
-import { type PushMessage, push } from '@/platform/push';
+import { type PushMessage, push } from '@/platform/notifications/push';
 import { openUrl } from '@/services/links';
 import { useSession } from '@/services/session/useSession';
 import { registerDevice, renewRegistration } from './deviceRegistration';

@@ -1,5 +1,5 @@
 import { SecuredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { deleteItem, getItem } from '@/services/storage';
 import type { GivenTokens } from './customerProfile';
 

@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 
 const readOrMake = async () => {
   const kept = await secureStore.getItem(SecuredItem.UUID);

@@ -1,8 +1,8 @@
-import type { AppDispatch, RootState } from '@/app/store';
 import type { LogoutId, LogoutReason } from '@/config/session';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { getItem } from '@/services/storage';
+import type { AppDispatch, RootState } from '@/store/state';
 import { endSignIn } from './authTokens';
 import { trackSessionChange, whenSessionSettled } from './changes';
 import { connections } from './connections';

@@ -1,13 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
-import type { AppStore } from '@/app/store';
 import { Config } from '@/config/Config';
 import { LogoutId } from '@/config/session';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
 import { cookieStore } from '@/platform/cookies';
-import { plainStore } from '@/platform/plainStore';
-import { secureStore } from '@/platform/secureStore';
+import { plainStore } from '@/platform/storage/plainStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { settingsSlice } from '@/services/settings/settingsSlice';
 import { connectStore, dispatch, store } from '@/store/handle';
+import type { AppStore } from '@/store/state';
 import { type Backend, startBackend } from '../../../backend/server';
 import { apiGateway } from '../gateway/apiGateway';
 import { getAuthAccessToken, getAuthRefreshToken } from './authTokens';

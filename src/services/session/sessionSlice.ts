@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
-import type { RootState } from '@/app/store';
 import { AuthState } from '@/config/session';
+import type { RootState } from '@/store/state';
 import type { CustomerAddress, CustomerDetails, DeactivationRequest } from './customerProfile';
 
 export interface SessionState {

@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
-import { plainStore } from '@/platform/plainStore';
-import { secureStore } from '@/platform/secureStore';
+import { plainStore } from '@/platform/storage/plainStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { getCookieTokens } from '../webView/cookies';
 import { useTraceToken } from './deviceId';
 
@@ -25,7 +25,7 @@ it('moves a token of an earlier version into the secure store', async () => {
 it('keeps the old copy until the secure store has the token', async () => {
   await plainStore.setItem(KEY, 'old');
   const { getAuthAccessToken } = restart();
-  const { secureStore: current } = require('@/platform/secureStore');
+  const { secureStore: current } = require('@/platform/storage/secureStore');
   jest.spyOn(current, 'setItem').mockRejectedValueOnce(new Error('full'));
   expect(await getAuthAccessToken()).toBe('old');
   expect(await plainStore.getItem(KEY)).toBe('old');

@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import type { AuthTokens } from '@/services/gateway/connections';
 import { deleteItem } from '@/services/storage';
 import {

@@ -1,6 +1,6 @@
-import type { AppDispatch, RootState } from '@/app/store';
 import { SecuredItem } from '@/config/storageKeys';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
+import type { AppDispatch, RootState } from '@/store/state';
 import { deleteTokens, getSignIn } from './authTokens';
 import { trackSessionChange } from './changes';
 import { connections } from './connections';

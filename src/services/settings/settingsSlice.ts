@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { ColorSchemaOptions } from '@/config/appearance';
 import { Config } from '@/config/Config';
+import type { RootState } from '@/store/state';
 import { type AppConfiguration, defaultConfigState } from './appConfiguration';
 import { type FeatureFlags, featureFlags } from './featureFlags';
 import { mapDefaultValuesIfOptionalNotExist } from './mapDefaultValues';

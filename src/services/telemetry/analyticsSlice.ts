@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
+import type { RootState } from '@/store/state';
 
 /** By ticket id. */
 export type TicketTriggers = Readonly<Record<string, AnalyticsPurchaseTrigger>>;

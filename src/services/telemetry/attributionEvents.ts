@@ -2,7 +2,7 @@ import {
   type AttributionContentItem,
   attribution,
   type StandardAttributionEvent,
-} from '@/platform/attribution';
+} from '@/platform/vendors/attribution';
 import { sendQuietly } from './sending';
 
 type CustomData = Readonly<Record<string, unknown>>;

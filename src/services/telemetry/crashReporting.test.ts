@@ -1,5 +1,9 @@
-import { crashReporting } from '@/platform/crashReporting';
-import { forgetOutsideCalls, getOutsideCalls, setOutsideFailing } from '@/platform/outsideCalls';
+import { crashReporting } from '@/platform/vendors/crashReporting';
+import {
+  forgetOutsideCalls,
+  getOutsideCalls,
+  setOutsideFailing,
+} from '@/platform/vendors/outsideCalls';
 import { captureException, captureMessage, initSentry } from './crashReporting';
 import {
   getIsNetworkReachableFromSentryCache,

@@ -1,10 +1,10 @@
 import { Config } from '@/config/Config';
+import { applicationVersion, buildNumber } from '@/platform/installation';
 import {
   crashReporting,
   type NavigationIntegration,
   type ReportContext,
-} from '@/platform/crashReporting';
-import { applicationVersion, buildNumber } from '@/platform/installation';
+} from '@/platform/vendors/crashReporting';
 
 const isTracedAddress = (address: string) =>
   address.includes('localhost') || address.startsWith('/') || address.startsWith('https://');

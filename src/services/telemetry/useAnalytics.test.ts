@@ -1,6 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import { AnalyticsContentTypes } from '@/config/analyticsNames';
-import { forgetOutsideCalls, getOutsideCalls, setOutsideFailing } from '@/platform/outsideCalls';
+import {
+  forgetOutsideCalls,
+  getOutsideCalls,
+  setOutsideFailing,
+} from '@/platform/vendors/outsideCalls';
 import { useAnalytics } from './useAnalytics';
 
 const analytics = renderHook(useAnalytics).result.current;

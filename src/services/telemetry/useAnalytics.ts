@@ -1,6 +1,6 @@
 import { AnalyticsContentTypes } from '@/config/analyticsNames';
-import { analytics } from '@/platform/analytics';
-import { attribution } from '@/platform/attribution';
+import { analytics } from '@/platform/vendors/analytics';
+import { attribution } from '@/platform/vendors/attribution';
 import {
   sendBranchAddToCartEvent,
   sendBranchCustomEvent,

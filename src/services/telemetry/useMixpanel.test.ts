@@ -1,4 +1,4 @@
-import type { AppStore } from '@/app/store';
+import type { AppStore } from '@/store/state';
 
 jest.mock('@/platform/installation', () => ({
   applicationVersion: '3.0.17',
@@ -11,8 +11,9 @@ const load = (customerId: number | null = null) => {
   jest.resetModules();
   const { connectStore } = jest.requireActual<typeof import('@/store/handle')>('@/store/handle');
   const { Config } = jest.requireActual<typeof import('@/config/Config')>('@/config/Config');
-  const outside =
-    jest.requireActual<typeof import('@/platform/outsideCalls')>('@/platform/outsideCalls');
+  const outside = jest.requireActual<typeof import('@/platform/vendors/outsideCalls')>(
+    '@/platform/vendors/outsideCalls',
+  );
   const { useMixpanel, resetMixpanel } =
     jest.requireActual<typeof import('./useMixpanel')>('./useMixpanel');
   const authenticationState = customerId ? 'authenticated' : 'unauthenticated';

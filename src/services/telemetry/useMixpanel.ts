@@ -1,12 +1,12 @@
 import { Config } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import { attribution } from '@/platform/attribution';
 import {
   applicationVersion,
   getDeviceUniqueId,
   getFirstInstallTime,
 } from '@/platform/installation';
-import { createProductAnalytics, type ProductAnalytics } from '@/platform/productAnalytics';
+import { attribution } from '@/platform/vendors/attribution';
+import { createProductAnalytics, type ProductAnalytics } from '@/platform/vendors/productAnalytics';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 

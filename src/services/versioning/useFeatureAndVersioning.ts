@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { AppDispatch } from '@/app/store';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
+import type { AppDispatch } from '@/store/state';
 import { type AppVersioningOptions, useAppVersioning } from './useAppVersioning';
 
 /**

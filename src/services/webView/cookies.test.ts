@@ -1,11 +1,11 @@
-import type { AppDispatch } from '@/app/store';
 import { Config } from '@/config/Config';
 import { StoredItem } from '@/config/storageKeys';
 import { cookieStore } from '@/platform/cookies';
-import { plainStore } from '@/platform/plainStore';
+import { plainStore } from '@/platform/storage/plainStore';
 import { getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
 import { setSession } from '@/services/session/sessionSlice';
+import type { AppDispatch } from '@/store/state';
 import { type Backend, startBackend } from '../../../backend/server';
 import {
   clearCustomerTokenCookie,

@@ -1,4 +1,3 @@
-import type { AppDispatch } from '@/app/store';
 import { isRecord } from '@/model/build';
 import { getSignIn } from '@/services/session/authTokens';
 import {
@@ -8,6 +7,7 @@ import {
 } from '@/services/session/customerProfile';
 import { getProfileCustomTokens } from '@/services/session/requests';
 import { updateSession } from '@/services/session/updateSession';
+import type { AppDispatch } from '@/store/state';
 import { readCookies, readTokenRecord } from './cookies';
 
 const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);

@@ -51,8 +51,8 @@ test.each([
   [{ width: 40, height: 30 }, '40px', '30px'],
   [{ width: '55%', height: '60%' }, '55%', '60%'],
   [{ style: { width: 10, height: 12 } }, '10px', '12px'],
-] as const)('with %j it is %s by %s', (inputs, width, height) => {
-  render(<Car testID="icon" {...inputs} />);
+] as const)('with %j it is %s by %s', (props, width, height) => {
+  render(<Car testID="icon" {...props} />);
   expect(drawn()).toMatchObject({ width, height });
 });
 

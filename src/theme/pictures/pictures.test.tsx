@@ -73,7 +73,7 @@ test('what cannot be loaded leaves its place, or nothing', async () => {
   expect(screen.queryByTestId('gone')).toBeNull();
 });
 
-test("the logo has the theme's size and colours, and its caller's inputs", () => {
+test("the logo has the theme's size and colours, and its caller's props", () => {
   show(<Logo accessibilityLabel="Kelvora" />);
   const logo = screen.getByRole('img', { name: 'Kelvora' });
   expect(getComputedStyle(logo)).toMatchObject({ width: '240px', height: '50px' });

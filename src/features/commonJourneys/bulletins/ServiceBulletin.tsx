@@ -21,14 +21,14 @@ const states = {
   [BulletinType.DISRUPTION]: BannerState.ATTENTION,
 };
 
-interface ServiceBulletinInputs {
+interface ServiceBulletinProps {
   bulletin?: ServiceNotice | null;
   /** Whether a text alone opens, too. */
   pressable?: boolean;
 }
 
 /** What passengers of a train are told, in one line that opens in full. */
-export const ServiceBulletin = ({ bulletin, pressable = false }: ServiceBulletinInputs) => {
+export const ServiceBulletin = ({ bulletin, pressable = false }: ServiceBulletinProps) => {
   const formatMessage = useFormatMessage();
   const { iconColor, caretColor } =
     useTheme().commonJourneys.detailsScreen.bulletin.item.disruption;

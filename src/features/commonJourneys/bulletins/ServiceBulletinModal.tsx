@@ -22,7 +22,7 @@ const TypeIcon = ({ type }: { type: BulletinType }) => {
   }
 };
 
-type ServiceBulletinModalInputs = PropsWithChildren<{
+type ServiceBulletinModalProps = PropsWithChildren<{
   bulletin: ServiceNotice;
   pressable?: boolean;
 }>;
@@ -32,7 +32,7 @@ export const ServiceBulletinModal = ({
   children,
   bulletin,
   pressable = true,
-}: ServiceBulletinModalInputs) => {
+}: ServiceBulletinModalProps) => {
   const formatMessage = useFormatMessage();
   if (!pressable) {
     return children;

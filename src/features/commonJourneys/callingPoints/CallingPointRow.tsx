@@ -7,7 +7,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { LiveTime, MissedTime, TimeColumn } from '../TimeColumn';
 
-interface CallingPointRowInputs {
+interface CallingPointRowProps {
   stop: LiveCallingPoint;
   /** Whether the passenger cares when the train leaves, or when it comes. */
   isDeparture: boolean;
@@ -15,7 +15,7 @@ interface CallingPointRowInputs {
   isOwnStop: boolean;
 }
 
-export const CallingPointRow = ({ stop, isDeparture, isOwnStop }: CallingPointRowInputs) => {
+export const CallingPointRow = ({ stop, isDeparture, isOwnStop }: CallingPointRowProps) => {
   const formatMessage = useFormatMessage();
   const theme = useTheme();
   const { platform } = stop;

@@ -12,7 +12,7 @@ import { CallingPointRow } from './CallingPointRow';
 import type { FutureCallingPointsParameters } from './callingPointsParameters';
 import { useLegStops } from './useLegStops';
 
-interface JourneyInfoCallingPointsFutureInputs {
+interface JourneyInfoCallingPointsFutureProps {
   navigation: { goBack: () => void };
   route: { params: FutureCallingPointsParameters };
 }
@@ -21,7 +21,7 @@ interface JourneyInfoCallingPointsFutureInputs {
 export const JourneyInfoCallingPointsFuture = ({
   navigation,
   route: { params },
-}: JourneyInfoCallingPointsFutureInputs) => {
+}: JourneyInfoCallingPointsFutureProps) => {
   const formatMessage = useFormatMessage();
   const { stops, isFailed } = useLegStops(params);
   const header = useRef<View>(null);

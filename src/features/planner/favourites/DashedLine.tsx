@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-type DashedLineInputs = {
+type DashedLineProps = {
   axis?: 'horizontal' | 'vertical';
   dashGap?: number;
   dashLength?: number;
@@ -21,7 +21,7 @@ export const DashedLine = ({
   dashColor = '#000',
   dashStyle,
   style,
-}: DashedLineInputs) => {
+}: DashedLineProps) => {
   const [length, setLength] = useState(0);
   const isHorizontal = axis === 'horizontal';
   const dash = {

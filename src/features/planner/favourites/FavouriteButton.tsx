@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
-import { useFailureAlert } from '@/features/account/useFailureAlert';
+import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
@@ -10,12 +11,11 @@ import { useSession } from '@/services/session/useSession';
 import { HeartFilled, HeartOutline } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { useOrder } from '../useOrder';
 import { matchFare, prepareFare } from './fareRecord';
 import type { FavouriteTicket } from './requests';
 import { useCreateFavouriteTicket, useDeleteFavouriteTicket } from './useChangeFavourites';
 
-type FavouriteButtonInputs = {
+type FavouriteButtonProps = {
   fare: FareOrder;
   favouriteTickets?: readonly FavouriteTicket[];
   hasMargins?: boolean;
@@ -26,11 +26,11 @@ type FavouriteButtonInputs = {
 };
 
 /** The heart that keeps a bought fare among the customer's favourite tickets, or takes it out again. */
-export const FavouriteButton = ({ fare, ...inputs }: FavouriteButtonInputs) => {
+export const FavouriteButton = ({ fare, ...props }: FavouriteButtonProps) => {
   const { enableFavouriteTicketsFeature } = useConfig();
   const { isAuthenticated } = useSession();
   return enableFavouriteTicketsFeature && isAuthenticated && fare.isReorderable() ? (
-    <Heart fare={fare} {...inputs} />
+    <Heart fare={fare} {...props} />
   ) : null;
 };
 
@@ -41,7 +41,7 @@ const Heart = ({
   withSeparator = false,
   onlyIcon = false,
   customOrder,
-}: FavouriteButtonInputs) => {
+}: FavouriteButtonProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const { isToggling, toggle } = useToggle(fare, customOrder);

@@ -9,7 +9,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { FavouriteTicket } from './requests';
 import { TicketCard, TicketCardRailcard, TicketCardText } from './TicketCard';
 
-type FavouriteCardInputs = Pick<
+type FavouriteCardProps = Pick<
   ComponentProps<typeof TicketCard>,
   'origin' | 'destination' | 'ticketType' | 'onBuyAgain' | 'isBuying' | 'isDisabled'
 > & {
@@ -18,7 +18,7 @@ type FavouriteCardInputs = Pick<
   onRemove: () => void;
 };
 
-export const FavouriteCard = ({ ticket, isRemoving, onRemove, ...shown }: FavouriteCardInputs) => {
+export const FavouriteCard = ({ ticket, isRemoving, onRemove, ...shown }: FavouriteCardProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const { adults, children, railcards, duration } = ticket;

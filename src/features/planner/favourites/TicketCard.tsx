@@ -10,7 +10,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DashedLine } from './DashedLine';
 
-type TicketCardInputs = {
+type TicketCardProps = {
   origin?: string;
   destination?: string;
   /** Whether the ticket is a favourite, and what changes that. */
@@ -46,7 +46,7 @@ export const TicketCard = ({
   onBuyAgain,
   isBuying,
   isDisabled,
-}: TicketCardInputs) => {
+}: TicketCardProps) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
   const nameByLength = () =>

@@ -4,14 +4,14 @@ import { getNowDate } from '@/model/londonTime';
 import type { DateChoice } from '../plannerChoices';
 import { WEEKS_AHEAD } from '../tabs/journeyTimes';
 
-type TravelDatePickerInputs = {
+type TravelDatePickerProps = {
   ref: Ref<DateTimePickerHandle>;
   title?: string;
   onConfirm: (date: DateChoice) => void;
 };
 
 /** Asks for the day on which a ticket bought again is to be used. Only its reference opens it. */
-export const TravelDatePicker = ({ ref, title, onConfirm }: TravelDatePickerInputs) => {
+export const TravelDatePicker = ({ ref, title, onConfirm }: TravelDatePickerProps) => {
   const [selectedDate, setSelectedDate] = useState(getNowDate);
   return (
     <DateTimePicker

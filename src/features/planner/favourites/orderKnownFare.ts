@@ -1,8 +1,8 @@
-import { getOrderDetails } from '@/features/results/fares/openOrder';
+import { getOrderDetails } from '@/features/order/openOrder';
+import { EmptyOrderError } from '@/features/order/ordering';
+import { postOrder, postTrips } from '@/features/order/requests';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
-import { EmptyOrderError } from '../ordering';
-import { postOrder, postTrips } from '../requests';
 
 /**
  * Puts a fare without a journey into the open order, or into a new one. A new order takes a season as a

@@ -63,9 +63,9 @@ const NoDiscount = ({ onAdd }: { onAdd: () => void }) => {
   );
 };
 
-type AppliedDiscountInputs = { discount: PlannerDiscount; onRemove: () => void };
+type AppliedDiscountProps = { discount: PlannerDiscount; onRemove: () => void };
 
-const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountInputs) => {
+const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const [isInfoVisible, setIsInfoVisible] = useState(false);

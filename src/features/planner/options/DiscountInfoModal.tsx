@@ -4,14 +4,14 @@ import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
-type DiscountInfoModalInputs = {
+type DiscountInfoModalProps = {
   /** Where the discount applies. */
   info: string;
   isVisible: boolean;
   onClose: () => void;
 };
 
-export const DiscountInfoModal = ({ info, isVisible, onClose }: DiscountInfoModalInputs) => {
+export const DiscountInfoModal = ({ info, isVisible, onClose }: DiscountInfoModalProps) => {
   const formatMessage = useFormatMessage();
   return (
     <BottomSheet

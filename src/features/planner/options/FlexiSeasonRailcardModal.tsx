@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
+import { FormPage } from '@/components/forms/FormPage';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { ModalPage } from '@/components/modals/ModalPage';
-import { FormPage } from '@/features/account/FormPage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { PlusNew } from '@/theme/icons/controls';
@@ -15,7 +15,7 @@ import { emptySaver, type SaverDraft } from './saverForm';
 import { createSaver, jobcentreRailcard } from './seasonRailcards';
 import { useSaverConfirmation } from './useSaverConfirmation';
 
-type FlexiSeasonRailcardModalInputs = {
+type FlexiSeasonRailcardModalProps = {
   /** Pressed to open the page. */
   children: ReactNode;
   /** The details typed so far, which outlast this element. */
@@ -30,7 +30,7 @@ export const FlexiSeasonRailcardModal = ({
   storedRailcard,
   storeRailcard,
   onRailcardAdd,
-}: FlexiSeasonRailcardModalInputs) => {
+}: FlexiSeasonRailcardModalProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useSession();
   const trigger = useAccessibilityFocus();

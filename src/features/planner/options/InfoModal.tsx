@@ -7,7 +7,7 @@ import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
-type InfoModalInputs = {
+type InfoModalProps = {
   /** Shown in place, and pressed to open the sheet. */
   children: ReactNode;
   content: ReactNode;
@@ -33,7 +33,7 @@ export const InfoModal = ({
   dismissModalSRText,
   additionalBtns = [],
   onClose,
-}: InfoModalInputs) => {
+}: InfoModalProps) => {
   const formatMessage = useFormatMessage();
   const trigger = useAccessibilityFocus();
   const [isVisible, setIsVisible] = useState(false);

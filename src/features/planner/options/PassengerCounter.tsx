@@ -5,7 +5,7 @@ import { announce } from '@/platform/announce';
 import { styled } from '@/theme/styled';
 import { OptionTitle } from './OptionField';
 
-type PassengerCounterInputs = {
+type PassengerCounterProps = {
   kind: 'Adult' | 'Child';
   title: string;
   age: string;
@@ -26,7 +26,7 @@ export const PassengerCounter = ({
   maxValue,
   disableIncrement,
   onCount,
-}: PassengerCounterInputs) => {
+}: PassengerCounterProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Row>

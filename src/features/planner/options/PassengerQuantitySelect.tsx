@@ -12,7 +12,7 @@ import { PassengerCounter } from './PassengerCounter';
 
 type Counts = Pick<GeneralTicket, 'adults' | 'children'>;
 
-type PassengerQuantitySelectInputs = {
+type PassengerQuantitySelectProps = {
   value?: Partial<Counts>;
   title: string;
   error?: string;
@@ -27,7 +27,7 @@ export const PassengerQuantitySelect = ({
   error,
   disableIncrement = false,
   onCount,
-}: PassengerQuantitySelectInputs) => {
+}: PassengerQuantitySelectProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const [counts, setCounts] = useWorkingCounts(adults, children);

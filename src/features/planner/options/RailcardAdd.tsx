@@ -3,7 +3,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { RailcardSelection } from '../plannerChoices';
 import { RailcardSelectModal } from './RailcardSelectModal';
 
-type RailcardAddInputs = {
+type RailcardAddProps = {
   values: readonly (RailcardSelection | null | undefined)[];
   onSelect: (railcard: RailcardSelection) => void;
   /** There are more railcards than passengers. */
@@ -19,7 +19,7 @@ export const RailcardAdd = ({
   showError = false,
   defaultItemQuantity = 1,
   disableItemIncrement = false,
-}: RailcardAddInputs) => {
+}: RailcardAddProps) => {
   const formatMessage = useFormatMessage();
 
   const select = (chosen: string) => {

@@ -11,7 +11,7 @@ import type { RailcardSelection } from '../plannerChoices';
 import { IconBox } from './IconBox';
 import { OptionText } from './OptionField';
 
-type RailcardQuantitySelectInputs = {
+type RailcardQuantitySelectProps = {
   /** Without a quantity it is not chosen. */
   railcard: Pick<RailcardSelection, 'code' | 'label'> & { readonly quantity?: number };
   disableIncrement?: boolean;
@@ -23,7 +23,7 @@ export const RailcardQuantitySelect = ({
   railcard: { code, label, quantity },
   disableIncrement = false,
   onSelect,
-}: RailcardQuantitySelectInputs) => {
+}: RailcardQuantitySelectProps) => {
   const formatMessage = useFormatMessage();
   const tell = (added: boolean) =>
     announce(formatMessage('planScreen.widget.railcardRow.sr.callback', { label, added }));

@@ -23,7 +23,7 @@ import type { RailcardSelection } from '../plannerChoices';
 import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
 import { RailcardQuantitySelect } from './RailcardQuantitySelect';
 
-type RailcardSelectModalInputs = {
+type RailcardSelectModalProps = {
   values: readonly RailcardSelection[];
   /** Gets the code of a railcard to be added. */
   onSelect: (code: string) => void;
@@ -37,7 +37,7 @@ export const RailcardSelectModal = ({
   onSelect,
   disableItemIncrement = false,
   error,
-}: RailcardSelectModalInputs) => {
+}: RailcardSelectModalProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const field = useAccessibilityFocus();

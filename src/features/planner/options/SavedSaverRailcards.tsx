@@ -5,14 +5,14 @@ import { styled } from '@/theme/styled';
 import { OptionTitle } from './OptionField';
 import type { SavedSeasonRailcard } from './seasonRailcards';
 
-type SavedSaverRailcardsInputs = {
+type SavedSaverRailcardsProps = {
   railcards: readonly SavedSeasonRailcard[];
   chosen?: SavedSeasonRailcard;
   onChoose: (railcard?: SavedSeasonRailcard) => void;
 };
 
 /** The railcards in the customer's account. A press on the chosen one takes the choice back. */
-export const SavedSaverRailcards = ({ railcards, chosen, onChoose }: SavedSaverRailcardsInputs) => {
+export const SavedSaverRailcards = ({ railcards, chosen, onChoose }: SavedSaverRailcardsProps) => {
   const heading = useFormatMessage()(
     'planScreen.widget.flexiSeasonRailcardModal.form.savedCardsHeading',
   );

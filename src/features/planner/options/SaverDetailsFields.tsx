@@ -61,12 +61,12 @@ export const SaverDetailsFields = ({ form }: { form: SaverForm }) => {
   );
 };
 
-type TextFieldInputs = Omit<FormTextInputProps, 'value' | 'onChangeText'> & {
+type TextFieldProps = Omit<FormTextInputProps, 'value' | 'onChangeText'> & {
   form: SaverForm;
   name: Exclude<keyof SaverDraft, 'expiryDate'>;
 };
 
-const TextField = ({ form, name, ...inputs }: TextFieldInputs) => {
+const TextField = ({ form, name, ...props }: TextFieldProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Controller
@@ -75,7 +75,7 @@ const TextField = ({ form, name, ...inputs }: TextFieldInputs) => {
       render={({ field: { onChange, ...field }, fieldState: { error } }) => (
         <FormTextInput
           {...field}
-          {...inputs}
+          {...props}
           onChangeText={onChange}
           errorMessage={error?.message && formatMessage(asMessageId(error.message))}
           required

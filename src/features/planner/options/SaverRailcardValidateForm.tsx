@@ -11,7 +11,7 @@ import type { SavedSeasonRailcard, SaverDetails } from './seasonRailcards';
 import { useSaverForm } from './useSaverForm';
 import { useSeasonRailcards } from './useSeasonRailcards';
 
-type SaverRailcardValidateFormInputs = {
+type SaverRailcardValidateFormProps = {
   initialValues?: SaverDraft;
   /** Gets the details each time they change. */
   storeRailcard: (details: SaverDraft) => void;
@@ -32,7 +32,7 @@ export const SaverRailcardValidateForm = ({
   confirmButtonA11yLabel,
   onSaveDetails,
   onSelectRailcard,
-}: SaverRailcardValidateFormInputs) => {
+}: SaverRailcardValidateFormProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated, customerId } = useSession();
   const { savedSeasonRailcards } = useSeasonRailcards(customerId, true);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { announce } from '@/platform/announce';
 import { useSession } from '@/services/session/useSession';
@@ -8,7 +9,6 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { setDiscount } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import type { PlannerDiscount } from '../plannerChoices';
-import { useOrder } from '../useOrder';
 import { getPromoDiscount } from './promoDiscount';
 
 const isSameCode = (one: string, other: string) =>

@@ -7,14 +7,14 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { nameOfField, type SaverDraft, saverRules } from './saverForm';
 import type { SaverDetails } from './seasonRailcards';
 
-type SaverFormInputs = {
+type SaverFormProps = {
   initialValues: SaverDraft;
   storeRailcard: (details: SaverDraft) => void;
   onSaveDetails: (details: SaverDetails) => void;
 };
 
 /** The typed details of a 16-17 Saver: kept by the caller while they change, handed on once they are complete. */
-export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: SaverFormInputs) => {
+export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: SaverFormProps) => {
   const formatMessage = useFormatMessage();
   const form = useForm<SaverDraft>({
     defaultValues: initialValues,

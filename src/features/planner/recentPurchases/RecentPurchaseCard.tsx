@@ -6,7 +6,7 @@ import type { FavouriteTicket } from '../favourites/requests';
 import { TicketCard, TicketCardRailcard, TicketCardText } from '../favourites/TicketCard';
 import type { RecentEntry } from './recentEntries';
 
-type RecentPurchaseCardInputs = Pick<
+type RecentPurchaseCardProps = Pick<
   ComponentProps<typeof TicketCard>,
   'onBuyAgain' | 'isBuying' | 'isDisabled'
 > & {
@@ -18,7 +18,7 @@ export const RecentPurchaseCard = ({
   entry: { fare, order },
   favouriteTickets,
   ...purchase
-}: RecentPurchaseCardInputs) => (
+}: RecentPurchaseCardProps) => (
   <TicketCard
     {...purchase}
     origin={fare.origin?.name}

@@ -21,7 +21,7 @@ const source: BuyAgainSource = {
   getSeasonFareId: (fare) => (fare.isFirstClass() ? fare.ticketToCompareWith?.id : undefined),
 };
 
-type RecentPurchasesInputs = {
+type RecentPurchasesProps = {
   orders?: readonly Order[];
   loadingOrders: boolean;
   favouriteTickets?: readonly FavouriteTicket[];
@@ -34,7 +34,7 @@ export const RecentPurchases = ({
   loadingOrders,
   favouriteTickets,
   loadingFavouriteTickets,
-}: RecentPurchasesInputs) => {
+}: RecentPurchasesProps) => {
   const { isAuthenticated } = useSession();
   const { enableFavourites } = useFeatureFlags();
   const entries = useMemo(() => getRecentEntries(orders), [orders]);
@@ -53,7 +53,7 @@ export const RecentPurchases = ({
 const EntryList = ({
   entries,
   favouriteTickets,
-}: Pick<RecentPurchasesInputs, 'favouriteTickets'> & { entries: readonly RecentEntry[] }) => {
+}: Pick<RecentPurchasesProps, 'favouriteTickets'> & { entries: readonly RecentEntry[] }) => {
   const formatMessage = useFormatMessage();
   const { buyAgain, buyingId } = useBuyAgain(source);
   const [selected, setSelected] = useState<RecentEntry>();

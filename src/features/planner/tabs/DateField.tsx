@@ -5,14 +5,14 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/OptionField';
 
-type DateFieldInputs = Omit<ComponentProps<typeof DateTimePicker>, 'children' | 'ref'> & {
+type DateFieldProps = Omit<ComponentProps<typeof DateTimePicker>, 'children' | 'ref'> & {
   label: string;
   /** The date in words. */
   text?: string;
 };
 
 /** One date of the search, pressed to choose another. */
-export const DateField = ({ label, text, ...picker }: DateFieldInputs) => (
+export const DateField = ({ label, text, ...picker }: DateFieldProps) => (
   <OptionField>
     <DateTimePicker {...picker}>
       <FieldRow label={label} text={text} />
@@ -20,7 +20,7 @@ export const DateField = ({ label, text, ...picker }: DateFieldInputs) => (
   </OptionField>
 );
 
-export const FieldRow = ({ label, text }: Pick<DateFieldInputs, 'label' | 'text'>) => {
+export const FieldRow = ({ label, text }: Pick<DateFieldProps, 'label' | 'text'>) => {
   const { icon } = useTheme().semantic;
   return (
     <OptionRow>

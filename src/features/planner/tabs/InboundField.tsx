@@ -11,7 +11,7 @@ import { getJourneyPlanner } from '../journeyPlannerSelectors';
 import { DateField } from './DateField';
 import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
 
-type InboundFieldInputs = {
+type InboundFieldProps = {
   isInboundNowOrInThePast: boolean;
   minimumDate: Date;
   onOpen: () => void;
@@ -26,7 +26,7 @@ export const InboundField = ({
   onOpen,
   onClose,
   disabled,
-}: InboundFieldInputs) => {
+}: InboundFieldProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { ticketType, generalTicket } = useSelector(getJourneyPlanner);

@@ -7,7 +7,7 @@ import { getGeneralTicket } from '../journeyPlannerSelectors';
 import { DateField } from './DateField';
 import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
 
-type OutboundFieldInputs = {
+type OutboundFieldProps = {
   isOutboundNowOrInThePast: boolean;
   minimumDate: Date;
   onOpen: () => void;
@@ -22,7 +22,7 @@ export const OutboundField = ({
   onOpen,
   onClose,
   disabled,
-}: OutboundFieldInputs) => {
+}: OutboundFieldProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { selectedDate, isArriveBy } = useSelector(getGeneralTicket).outboundDate;

@@ -4,17 +4,17 @@ import { getNowDate } from '@/model/londonTime';
 import { InboundField } from './InboundField';
 import { OutboundField } from './OutboundField';
 import { SearchButton } from './SearchButton';
-import type { SingleTicketTabInputs } from './SingleTicketTab';
+import type { SingleTicketTabProps } from './SingleTicketTab';
 import { TravellerFields } from './TravellerFields';
 
-type ReturnTicketTabInputs = SingleTicketTabInputs & { isInboundNowOrInThePast: boolean };
+type ReturnTicketTabProps = SingleTicketTabProps & { isInboundNowOrInThePast: boolean };
 
 export const ReturnTicketTab = ({
   onFindTickets,
   isOutboundNowOrInThePast = false,
   isInboundNowOrInThePast,
   ...errors
-}: ReturnTicketTabInputs) => {
+}: ReturnTicketTabProps) => {
   const formatMessage = useFormatMessage();
   const [minimumDate, setMinimumDate] = useState(getNowDate);
   const [disabled, setDisabled] = useState(false);

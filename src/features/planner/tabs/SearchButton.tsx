@@ -3,10 +3,10 @@ import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
-type SearchButtonInputs = { title: string; onPress: () => void };
+type SearchButtonProps = { title: string; onPress: () => void };
 
 /** Ends each tab of the form. It can always be pressed: what is missing is told then. */
-export const SearchButton = ({ title, onPress }: SearchButtonInputs) => {
+export const SearchButton = ({ title, onPress }: SearchButtonProps) => {
   const formatMessage = useFormatMessage();
   return (
     <>

@@ -19,7 +19,7 @@ import { SeasonRailcardField } from './SeasonRailcardField';
 /** Days from today within which a season may start. */
 const LATEST_START_DAYS = 30;
 
-type SeasonFlexiTicketTabInputs = {
+type SeasonFlexiTicketTabProps = {
   onFindTickets: () => void;
   isSeasonStartInThePast: boolean;
 };
@@ -27,7 +27,7 @@ type SeasonFlexiTicketTabInputs = {
 export const SeasonFlexiTicketTab = ({
   onFindTickets,
   isSeasonStartInThePast,
-}: SeasonFlexiTicketTabInputs) => {
+}: SeasonFlexiTicketTabProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { startDate, demographic } = useSelector(getJourneyPlanner).seasonFlexiTicket;

@@ -10,7 +10,7 @@ import { FlexiSeasonRailcardModal } from '../options/FlexiSeasonRailcardModal';
 import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/OptionField';
 import type { SaverDraft } from '../options/saverForm';
 
-type SeasonRailcardFieldInputs = {
+type SeasonRailcardFieldProps = {
   /** What was typed of a 16-17 Saver so far. */
   storedRailcard: SaverDraft;
   storeRailcard: (details: SaverDraft) => void;
@@ -20,7 +20,7 @@ type SeasonRailcardFieldInputs = {
 export const SeasonRailcardField = ({
   storedRailcard,
   storeRailcard,
-}: SeasonRailcardFieldInputs) => {
+}: SeasonRailcardFieldProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { icon } = useTheme().semantic;

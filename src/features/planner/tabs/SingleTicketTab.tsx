@@ -5,7 +5,7 @@ import { OutboundField } from './OutboundField';
 import { SearchButton } from './SearchButton';
 import { type TravellerErrors, TravellerFields } from './TravellerFields';
 
-export type SingleTicketTabInputs = TravellerErrors & {
+export type SingleTicketTabProps = TravellerErrors & {
   onFindTickets: () => void;
   isOutboundNowOrInThePast?: boolean;
 };
@@ -14,7 +14,7 @@ export const SingleTicketTab = ({
   onFindTickets,
   isOutboundNowOrInThePast = false,
   ...errors
-}: SingleTicketTabInputs) => {
+}: SingleTicketTabProps) => {
   const formatMessage = useFormatMessage();
   const [minimumDate, setMinimumDate] = useState(getNowDate);
 

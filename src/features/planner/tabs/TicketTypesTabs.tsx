@@ -28,7 +28,7 @@ export type TicketTypesTabsHandle = {
   setActiveTab: (index: number, label: string) => void;
 };
 
-type TicketTypesTabsInputs = {
+type TicketTypesTabsProps = {
   ref?: Ref<TicketTypesTabsHandle>;
   /** A station is missing, or both are the same. */
   stationError: boolean;
@@ -44,7 +44,7 @@ export const TicketTypesTabs = ({
   stationError,
   onFindTickets,
   favourites,
-}: TicketTypesTabsInputs) => {
+}: TicketTypesTabsProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { enableSeasonTickets, enableFavourites } = useFeatureFlags();

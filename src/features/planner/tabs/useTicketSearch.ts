@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { EventsBranch } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { getNowDate } from '@/model/londonTime';
 import { useSession } from '@/services/session/useSession';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
@@ -11,7 +11,7 @@ import { getJourneyPlanner } from '../journeyPlannerSelectors';
 import { isNowOrInThePast, isTodayOrInThePast } from './londonDates';
 import { getAttributionSearch, getJourneySearch } from './searchRecords';
 
-type TicketSearchInputs = {
+type TicketSearchProps = {
   /** Run first at every press, also at one that leads nowhere. */
   onFindTickets: () => void;
   stationError: boolean;
@@ -24,7 +24,7 @@ export const useTicketSearch = ({
   onFindTickets,
   stationError,
   ticketError,
-}: TicketSearchInputs) => {
+}: TicketSearchProps) => {
   const dispatch = useDispatch();
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const { customerId } = useSession();

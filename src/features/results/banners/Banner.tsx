@@ -36,7 +36,7 @@ const getIcon = (state: BannerState | undefined, { semantic: { icon } }: Theme) 
   }
 };
 
-interface BannerPanelInputs {
+interface BannerPanelProps {
   bannerState?: BannerState;
   title: ReactNode;
   withoutIcon?: boolean;
@@ -59,7 +59,7 @@ export const BannerPanel = ({
   textStyle,
   testId,
   style,
-}: BannerPanelInputs) => {
+}: BannerPanelProps) => {
   const { Icon, size, color } = getIcon(bannerState, useTheme());
   const ownColor = bannerState === BannerState.INFO_TRANSPARENT ? iconColor : undefined;
   return (

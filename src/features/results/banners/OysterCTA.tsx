@@ -1,14 +1,14 @@
 import type { NavigationProp } from '@react-navigation/native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
 import { CheapestBadge } from '../fares/CheapestBadge';
 import { PriceChip } from '../fares/PriceChip';
 
-interface OysterCTAInputs {
+interface OysterCTAProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
   /** Pence, as is `ticketPrice`: the cheapest ticket of the list. */
   oysterPrice?: number;
@@ -16,7 +16,7 @@ interface OysterCTAInputs {
 }
 
 /** Tells that paying as you go costs less than every ticket on the list. */
-export const OysterCTA = ({ navigation, oysterPrice = 0, ticketPrice = 0 }: OysterCTAInputs) => {
+export const OysterCTA = ({ navigation, oysterPrice = 0, ticketPrice = 0 }: OysterCTAProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Card

@@ -6,14 +6,14 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Banner } from './Banner';
 
-interface RealTimeInputs {
+interface RealTimeProps {
   /** Otherwise the timetable is searched. */
   isRealTime: boolean;
   onPress: () => void;
 }
 
 /** Turns the search for trains that really run on and off. */
-export const RealTimeBanner = ({ isRealTime, onPress }: RealTimeInputs) => {
+export const RealTimeBanner = ({ isRealTime, onPress }: RealTimeProps) => {
   const formatMessage = useFormatMessage();
   const { secondary } = useTheme().semantic.icon;
   const texts = isRealTime

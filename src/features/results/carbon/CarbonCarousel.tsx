@@ -21,7 +21,7 @@ const equivalents = [
   { id: 6, figure: 'microwave', Icon: Microwave },
 ] as const;
 
-type CarbonCarouselInputs = Pick<CarbonFigures, (typeof equivalents)[number]['figure']>;
+type CarbonCarouselProps = Pick<CarbonFigures, (typeof equivalents)[number]['figure']>;
 
 const CARD_WIDTH = 300;
 
@@ -29,7 +29,7 @@ const formatCount = (count: string) =>
   Number(count) > 10 ? String(Math.round(Number(count))) : count;
 
 /** What else the saved energy would do, in cards to swipe through. */
-export const CarbonCarousel = (figures: CarbonCarouselInputs) => {
+export const CarbonCarousel = (figures: CarbonCarouselProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Cards>

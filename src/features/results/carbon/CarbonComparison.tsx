@@ -11,7 +11,7 @@ import { ProgressBar } from './ProgressBar';
 
 type Verdict = 'positive' | 'negative';
 
-interface TileInputs {
+interface TileProps {
   verdict: Verdict;
   title: string;
   icon: ReactElement;
@@ -19,7 +19,7 @@ interface TileInputs {
   percentage: number;
 }
 
-const Tile = ({ verdict, title, icon, emissions, percentage }: TileInputs) => {
+const Tile = ({ verdict, title, icon, emissions, percentage }: TileProps) => {
   const formatMessage = useFormatMessage();
   const { text } = useTheme().semantic;
   const color = text[`${verdict}Bold`];

@@ -1,13 +1,13 @@
 import type { TripOrder } from '@/model/order/TripOrder';
-import { CarbonInfoRender, type CarbonInfoRenderInputs } from './CarbonInfoRender';
+import { CarbonInfoRender, type CarbonInfoRenderProps } from './CarbonInfoRender';
 import type { CarbonFigures } from './carbonFigures';
 import { useCarbonCalculator } from './useCarbonCalculator';
 
-type CarbonInfoInputs = Omit<CarbonInfoRenderInputs, keyof CarbonFigures> & {
+type CarbonInfoProps = Omit<CarbonInfoRenderProps, keyof CarbonFigures> & {
   trips?: readonly TripOrder[];
 };
 
 /** What travelling on the fares of an order's trips saves. */
-export const CarbonInfo = ({ trips, ...inputs }: CarbonInfoInputs) => (
-  <CarbonInfoRender {...inputs} {...useCarbonCalculator(trips)} />
+export const CarbonInfo = ({ trips, ...props }: CarbonInfoProps) => (
+  <CarbonInfoRender {...props} {...useCarbonCalculator(trips)} />
 );

@@ -1,15 +1,15 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Pressable } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Earth } from '@/theme/icons/carbon';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import type { CarbonFigures } from './carbonFigures';
 
-export type CarbonInfoRenderInputs = CarbonFigures & {
+export type CarbonInfoRenderProps = CarbonFigures & {
   /** For the link. */
   navigation?: Pick<NavigationProp<PlanParameters>, 'navigate'>;
   /** Quoted in place of the figures' own saving. */
@@ -28,7 +28,7 @@ export const CarbonInfoRender = ({
   hasMargins = false,
   hasMarginTop = false,
   ...figures
-}: CarbonInfoRenderInputs) => {
+}: CarbonInfoRenderProps) => {
   const formatMessage = useFormatMessage();
   const { savedCO2e } = figures;
   if (savedCO2e === '0.00' && overrideSavedCO2e === undefined) {

@@ -3,7 +3,7 @@ import { BaseText } from '@/components/text/BaseText';
 import { openUrl } from '@/services/links';
 import { styled } from '@/theme/styled';
 
-interface CarbonLinkInputs {
+interface CarbonLinkProps {
   url: string;
   /** The address itself unless given. */
   title?: string;
@@ -11,7 +11,7 @@ interface CarbonLinkInputs {
 }
 
 /** A web page that the figures rest on. */
-export const CarbonLink = ({ url, title = url, destination }: CarbonLinkInputs) => (
+export const CarbonLink = ({ url, title = url, destination }: CarbonLinkProps) => (
   <ActionModal
     PressableComponent={Area}
     accessibilityLabel={title}

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { CarbonInfoRender } from './CarbonInfoRender';
 import { calculateFareCarbon } from './carbonFigures';

@@ -1,13 +1,13 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { BaseText } from '@/components/text/BaseText';
 import { CarbonUrls } from '@/config/carbon';
 import type { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { CarbonCarousel } from './CarbonCarousel';
@@ -15,13 +15,13 @@ import { CarbonComparison } from './CarbonComparison';
 import { CarbonInfo } from './CarbonInfo';
 import { CarbonLink } from './CarbonLink';
 
-interface PlanCarbonInfoInputs {
+interface PlanCarbonInfoProps {
   navigation: NavigationProp<PlanParameters>;
   route: RouteProp<PlanParameters, typeof Routes.PLAN_CARBON_INFO>;
 }
 
 /** Where the saving of a journey comes from, and what it amounts to. */
-export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfoInputs) => {
+export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfoProps) => {
   const formatMessage = useFormatMessage();
   const header = useRef<View>(null);
   useOnLoadFocus(header);

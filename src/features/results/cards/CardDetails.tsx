@@ -7,7 +7,7 @@ import { styled } from '@/theme/styled';
 import { JourneyTimeDelays } from './JourneyTimeDelays';
 import { ServiceWarnings } from './ServiceWarnings';
 
-interface CardDetailsInputs {
+interface CardDetailsProps {
   service: Service;
   isFastest: boolean;
   /** None where the service cannot be booked. */
@@ -16,7 +16,7 @@ interface CardDetailsInputs {
 }
 
 /** Where the train leaves, how long it takes, and on which fare. */
-export const CardDetails = ({ service, isFastest, fareName, onFarePress }: CardDetailsInputs) => {
+export const CardDetails = ({ service, isFastest, fareName, onFarePress }: CardDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { journey } = service;
   const platform = journey.getFirstLeg()?.origin[0]?.platform;

@@ -15,7 +15,7 @@ const getUrgency = ({ journey }: Service): Urgency => {
   return severities.includes('P2') || severities.includes('P3') ? 'notice' : 'none';
 };
 
-interface CardLinksInputs {
+interface CardLinksProps {
   service: Service;
   isDisabled: boolean;
   onJourneyPress: () => void;
@@ -29,7 +29,7 @@ export const CardLinks = ({
   isDisabled,
   onJourneyPress,
   onFaresPress,
-}: CardLinksInputs) => {
+}: CardLinksProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const { origin } = service.journey;

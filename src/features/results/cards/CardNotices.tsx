@@ -5,13 +5,13 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { useDeparture } from './useDeparture';
 
-interface CardNoticesInputs {
+interface CardNoticesProps {
   departure: ReturnType<typeof useDeparture>;
   isLaterOutward: boolean;
 }
 
 /** Why the service cannot be chosen. */
-export const CardNotices = ({ departure, isLaterOutward }: CardNoticesInputs) => {
+export const CardNotices = ({ departure, isLaterOutward }: CardNoticesProps) => {
   const formatMessage = useFormatMessage();
   const { notice, negative } = useTheme().semantic.icon;
   const warning = <Warning width={18} height={18} color={notice} />;

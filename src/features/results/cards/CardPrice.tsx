@@ -7,7 +7,7 @@ import { getFareRailcards, hasGroupDiscount } from '../fares/fareRailcards';
 import { OverallPrice } from '../fares/OverallPrice';
 import { PriceChip } from '../fares/PriceChip';
 
-interface CardPriceInputs {
+interface CardPriceProps {
   fare: Fare;
   /** Chosen for the way out. */
   outwardFare?: Fare;
@@ -29,7 +29,7 @@ export const CardPrice = ({
   isBookable,
   isDisabled,
   isDiscountShown,
-}: CardPriceInputs) => {
+}: CardPriceProps) => {
   const formatMessage = useFormatMessage();
   const { fontScale } = useFontScale();
   const { discountName, originalTotalPrice, totalPrice, tickets } = fare;

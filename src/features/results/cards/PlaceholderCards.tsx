@@ -16,7 +16,7 @@ const SHINE_MS = 1200;
 const SHINE_STRENGTHS = [0.1, 0.2, 0.35, 0.5, 0.35, 0.2, 0.1];
 const SHINE_WIDTH = 20 * SHINE_STRENGTHS.length;
 
-export interface PlaceholderInputs {
+export interface PlaceholderProps {
   marginTop?: number;
   numberOfItems?: number;
   /** Of each card. */
@@ -29,7 +29,7 @@ export const PlaceholderCards = ({
   numberOfItems = 1,
   style,
   children,
-}: PropsWithChildren<PlaceholderInputs>) => {
+}: PropsWithChildren<PlaceholderProps>) => {
   const formatMessage = useFormatMessage();
   const { width } = useWindowDimensions();
   const progress = useRef(new Animated.Value(0)).current;

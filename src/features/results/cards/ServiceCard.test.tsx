@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const card = (service: Service, inputs: object = {}) => (
+const card = (service: Service, props: object = {}) => (
   <ServiceCard
     service={service}
     serviceNumber={1}
@@ -30,7 +30,7 @@ const card = (service: Service, inputs: object = {}) => (
     isReturn={false}
     isFastest={false}
     cheapestJourneyPrice={1250}
-    {...inputs}
+    {...props}
   />
 );
 

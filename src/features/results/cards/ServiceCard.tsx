@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { MIXPANEL_PROPERTY, MIXPANEL_SERVICE_STATE } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Service } from '@/model/journeyPlan/Service';
 import type { Station } from '@/model/Station';
@@ -23,7 +23,7 @@ import { chooseService } from './chooseService';
 import { useDeparture } from './useDeparture';
 import { useEntrance } from './useEntrance';
 
-export interface ServiceCardInputs {
+export interface ServiceCardProps {
   service: Service;
   /** Counted from 1. */
   serviceNumber: number;
@@ -56,7 +56,7 @@ export const ServiceCard = memo(
     cheapestInwardPrice,
     cheapestJourneyPrice,
     viaAvoid,
-  }: ServiceCardInputs) => {
+  }: ServiceCardProps) => {
     const formatMessage = useFormatMessage();
     const navigation = useNavigation<NavigationProp<PlanParameters>>();
     const { mixpanelTrackEvent } = useMixpanel();

@@ -1,8 +1,8 @@
-import { Bar, BarRow, PlaceholderCards, type PlaceholderInputs } from './PlaceholderCards';
+import { Bar, BarRow, PlaceholderCards, type PlaceholderProps } from './PlaceholderCards';
 
 /** Stands where journeys or their fares are about to be shown. */
-export const ServiceCardSkeleton = (inputs: PlaceholderInputs) => (
-  <PlaceholderCards {...inputs}>
+export const ServiceCardSkeleton = (props: PlaceholderProps) => (
+  <PlaceholderCards {...props}>
     <BarRow>
       <Bar $width={20} $marginRight={60} />
       <Bar $width={20} />

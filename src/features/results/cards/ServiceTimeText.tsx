@@ -7,7 +7,7 @@ import { styled } from '@/theme/styled';
 export const formatClockTime = (time?: ServiceTime) =>
   time?.isValid ? time.formatTime() : '--:--';
 
-interface ServiceTimeTextInputs {
+interface ServiceTimeTextProps {
   time?: AdjustedTime;
   isCancelled?: boolean;
   isSeverelyDelayed?: boolean;
@@ -20,7 +20,7 @@ export const ServiceTimeText = ({
   isCancelled = false,
   isSeverelyDelayed = false,
   testID,
-}: ServiceTimeTextInputs) => {
+}: ServiceTimeTextProps) => {
   const { fontScale } = useFontScale();
   const isDelayed = time?.isAdjusted() ?? false;
   const delayed = isSeverelyDelayed ? 'negative' : 'notice';

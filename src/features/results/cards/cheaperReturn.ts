@@ -1,4 +1,4 @@
-import type { ServiceSelection } from '@/features/planner/serviceSelection';
+import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Service } from '@/model/journeyPlan/Service';
 

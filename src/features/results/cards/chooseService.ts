@@ -1,5 +1,6 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import type { ServiceSelection } from '@/features/planner/serviceSelection';
+import { getOrderDetails } from '@/features/order/openOrder';
+import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { Fares } from '@/model/journeyPlan/Fares';
 import type { Service } from '@/model/journeyPlan/Service';
@@ -7,7 +8,6 @@ import { getPriceUtil } from '@/model/price';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { recordFare, recordTicket } from '../fares/basketRecords';
 import type { PointToPointService } from '../fares/chooseFare';
-import { getOrderDetails } from '../fares/openOrder';
 import { compareToReturn } from './cheaperReturn';
 
 interface Choice {

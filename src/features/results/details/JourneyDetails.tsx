@@ -21,7 +21,7 @@ const getAccess = ({ legs = [] }: Journey) =>
       })),
   );
 
-type JourneyDetailsInputs = JourneyDetailsParameters & { journey: Journey };
+type JourneyDetailsProps = JourneyDetailsParameters & { journey: Journey };
 
 export const JourneyDetails = ({
   journey,
@@ -29,7 +29,7 @@ export const JourneyDetails = ({
   service,
   fare,
   callingPointsScreenName,
-}: JourneyDetailsInputs) => {
+}: JourneyDetailsProps) => {
   const { enableCarbonCalculator } = useFeatureFlags();
   const { legs = [], bulletins } = journey;
   return (

@@ -7,14 +7,14 @@ import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
-import { PointToPointContext } from '@/features/planner/PointToPointContext';
+import { PointToPointContext } from '@/features/results/search/PointToPointContext';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { findJourney } from './findJourney';
 import { JourneyDetails } from './JourneyDetails';
 import type { JourneyDetailsParameters } from './journeyDetailsParameters';
 
-interface JourneyInfoFutureDetailsInputs {
+interface JourneyInfoFutureDetailsProps {
   navigation: { goBack: () => void };
   route: { params: JourneyDetailsParameters };
 }
@@ -23,7 +23,7 @@ interface JourneyInfoFutureDetailsInputs {
 export const JourneyInfoFutureDetails = ({
   navigation,
   route: { params },
-}: JourneyInfoFutureDetailsInputs) => {
+}: JourneyInfoFutureDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { pointToPointService } = useContext(PointToPointContext);
   const isLoading = useSelector(pointToPointService, (state) => state?.hasTag('loading') ?? false);

@@ -21,14 +21,14 @@ const Times = ({ end, isCancelled }: { end: JourneyEndSummary; isCancelled: bool
   </TimesRow>
 );
 
-interface JourneySummaryInputs {
+interface JourneySummaryProps {
   journey: Journey;
   from?: string;
   to?: string;
 }
 
 /** The whole journey at a glance. */
-export const JourneySummary = ({ journey, from, to }: JourneySummaryInputs) => {
+export const JourneySummary = ({ journey, from, to }: JourneySummaryProps) => {
   const formatMessage = useFormatMessage();
   const summary = getJourneySummary(journey);
   const { departure, arrival, duration, changesCopy, changesNumber } = summary;

@@ -18,7 +18,7 @@ import { getLegMode } from './serviceIcon';
 import { TransportLeg } from './TransportLeg';
 import { useLiveLeg } from './useLiveLeg';
 
-interface LegInputs {
+interface LegProps {
   leg: PlannedLeg;
   /** The journey ends with it. */
   isEndOfLeg?: boolean;
@@ -36,7 +36,7 @@ export const Leg = ({
   callingPointsId,
   journeyService,
   journey,
-}: LegInputs) => {
+}: LegProps) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { bulletin, outlook, isLoading } = useLiveLeg(leg);

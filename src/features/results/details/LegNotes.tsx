@@ -17,13 +17,13 @@ const notes: Readonly<Record<string, MessageId | undefined>> = {
   [ServiceMode.BUS]: 'commonJourneyDetails.leg.bus',
 };
 
-interface LegNotesInputs {
+interface LegNotesProps {
   leg: Leg;
   onCallingPointsPress: () => void;
 }
 
 /** Who runs a ride, where it calls and what there is to know about taking it. */
-export const LegNotes = ({ leg, onCallingPointsPress }: LegNotesInputs) => {
+export const LegNotes = ({ leg, onCallingPointsPress }: LegNotesProps) => {
   const formatMessage = useFormatMessage();
   const { title } = useTheme().semantic.text;
   const { serviceDetails, undergroundTravelInformation = [] } = leg;

@@ -19,13 +19,13 @@ const getToilets = ({ coaches }: ServiceOutlook) => {
   );
 };
 
-interface LiveExtrasInputs {
+interface LiveExtrasProps {
   bulletin?: ServiceNotice | null;
   outlook?: ServiceOutlook;
 }
 
 /** What is known of a leg's train beyond its times. */
-export const LiveExtras = ({ bulletin, outlook = {} }: LiveExtrasInputs) => {
+export const LiveExtras = ({ bulletin, outlook = {} }: LiveExtrasProps) => {
   const { toiletIcon, infoKey, statusAlert } = getToilets(outlook);
   const Icon = toiletIcon && icons[toiletIcon];
   return (

@@ -7,7 +7,7 @@ import type { LegStop } from '@/model/journeyPlan/Leg';
 import { Transfer } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
 
-interface OtherLegItemInputs {
+interface OtherLegItemProps {
   duration: string;
   departingStation?: LegStop['station'];
   arrivalStation?: LegStop['station'];
@@ -20,7 +20,7 @@ export const OtherLegItem = ({
   departingStation,
   arrivalStation,
   legId,
-}: OtherLegItemInputs) => {
+}: OtherLegItemProps) => {
   const formatMessage = useFormatMessage();
   return (
     <View>

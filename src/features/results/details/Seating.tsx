@@ -5,7 +5,7 @@ import { getTsa } from '@/model/live/facilities';
 import { icons } from '@/theme/icons/icons';
 import { styled } from '@/theme/styled';
 
-interface SeatingInputs {
+interface SeatingProps {
   /** Percentage of the seats that are usually taken. */
   trainLoad?: number | null;
   showDescription?: boolean;
@@ -13,7 +13,7 @@ interface SeatingInputs {
 }
 
 /** How full a train usually is; nothing where that is not known. */
-export const Seating = ({ trainLoad, showDescription = false, small = false }: SeatingInputs) => {
+export const Seating = ({ trainLoad, showDescription = false, small = false }: SeatingProps) => {
   const formatMessage = useFormatMessage();
   const { tsaIcon, tsaInfoKey } = getTsa(trainLoad);
   if (!tsaIcon || !tsaInfoKey) {

@@ -1,7 +1,7 @@
 import { icons } from '@/theme/icons/icons';
 import { getServiceIcon } from './serviceIcon';
 
-interface ServiceTypeInputs {
+interface ServiceTypeProps {
   /** As planned or as live journeys write it. */
   legMode?: string;
   operatorCode?: string;
@@ -16,7 +16,7 @@ export const ServiceType = ({
   operatorCode,
   numberOfLegs,
   small = false,
-}: ServiceTypeInputs) => {
+}: ServiceTypeProps) => {
   const name = getServiceIcon(legMode, operatorCode, numberOfLegs);
   const Icon = icons[name];
   const width = small ? 21 : 25;

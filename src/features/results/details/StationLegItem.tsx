@@ -9,7 +9,7 @@ import type { TimeText } from '@/model/live/records';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-interface StationLegItemInputs {
+interface StationLegItemProps {
   stationName?: string;
   stationCrs?: string;
   platform?: string;
@@ -44,7 +44,7 @@ export const StationLegItem = ({
   stepFreeAccessCoverage,
   stepFreeAccessNote,
   isOrigin = false,
-}: StationLegItemInputs) => {
+}: StationLegItemProps) => {
   const formatMessage = useFormatMessage();
   const theme = useTheme();
   const { delay, stationDelaySeverity } = getLegStationDelay(actualTimeRaw, scheduledTimeRaw);

@@ -14,7 +14,7 @@ import { ServiceType } from './ServiceType';
 import { StationLegItem } from './StationLegItem';
 import { getLegMode } from './serviceIcon';
 
-interface TransportLegInputs {
+interface TransportLegProps {
   leg: Leg;
   journey: Journey;
   duration: string;
@@ -29,7 +29,7 @@ export const TransportLeg = ({
   duration,
   isEndOfLeg,
   onCallingPointsPress,
-}: TransportLegInputs) => {
+}: TransportLegProps) => {
   const formatMessage = useFormatMessage();
   const { serviceDetails } = leg;
   const mode = getLegMode(leg);

@@ -1,5 +1,5 @@
 import { JourneyDirections, TimeTypes } from '@/config/journeyPlanner';
-import type { PointToPointState } from '@/features/planner/pointToPointEvents';
+import type { PointToPointState } from '@/features/results/search/pointToPointEvents';
 import type { Service } from '@/model/journeyPlan/Service';
 
 /** The journey of a service as the results list it now; where there are no results, as it was given. */

@@ -20,9 +20,9 @@ test.each([
   ['no known reason, unlabelled', { isLabelHidden: true }, '£12.50', 0],
   ['the same price', { tickets: [young], totalPrice: 1250 }, '', 0],
   ['no earlier price', { originalTotalPrice: undefined }, '', 0],
-])('a discount for %s', (_, inputs, text, icons) => {
+])('a discount for %s', (_, props, text, icons) => {
   const { container } = render(
-    <DiscountPrice originalTotalPrice={1250} totalPrice={825} {...inputs} />,
+    <DiscountPrice originalTotalPrice={1250} totalPrice={825} {...props} />,
   );
   expect(container.textContent).toBe(text);
   expect(container.querySelectorAll('svg')).toHaveLength(icons);

@@ -7,7 +7,7 @@ import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
 import { getFareRailcards, hasRailcardDiscount } from './fareRailcards';
 
-interface DiscountPriceInputs {
+interface DiscountPriceProps {
   /** Pence. */
   originalTotalPrice?: number;
   totalPrice?: number;
@@ -34,7 +34,7 @@ const DiscountPrice = ({
   isRailCardIcon = true,
   isLabelHidden = false,
   containerStyles,
-}: DiscountPriceInputs) => {
+}: DiscountPriceProps) => {
   const formatMessage = useFormatMessage();
   const railcards = getFareRailcards(tickets);
   const isRailcardApplied = hasRailcardDiscount(tickets);

@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { BaseText } from '@/components/text/BaseText';
 import type { JourneyDirections } from '@/config/journeyPlanner';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { getFormattedPrice, getPriceUtil } from '@/model/price';
@@ -20,7 +20,7 @@ import { hasGroupDiscount } from './fareRailcards';
 import { OverallPrice } from './OverallPrice';
 import { PriceChip } from './PriceChip';
 
-interface FareCardInputs {
+interface FareCardProps {
   fare: Fare;
   handleAddToBasket: (choice: FareChoice) => void;
   direction: JourneyDirections;
@@ -41,7 +41,7 @@ export const FareCard = memo(
     cheapestInwardPrice,
     cheapestJourneyPrice,
     selectedOutwardFare,
-  }: FareCardInputs) => {
+  }: FareCardProps) => {
     const formatMessage = useFormatMessage();
     const navigation = useNavigation<NavigationProp<PlanParameters>>();
     const { mixpanelTrackEvent } = useMixpanel();

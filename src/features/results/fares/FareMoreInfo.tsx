@@ -1,13 +1,13 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useRef } from 'react';
 import type { View } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import type { Routes } from '@/config/routes';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
@@ -23,23 +23,23 @@ const getRefundMessage = ({ ticketType }: DescribedFare) => {
   return ticketType?.isAdvance ? 'tickettype.refundInfo.day.advanced' : 'tickettype.refundInfo.day';
 };
 
-interface TitledInputs extends PropsWithChildren {
+interface TitledProps extends PropsWithChildren {
   title: string;
 }
 
-const Titled = ({ title, children }: TitledInputs) => (
+const Titled = ({ title, children }: TitledProps) => (
   <Section>
     <BoldText>{title}</BoldText>
     {children}
   </Section>
 );
 
-interface FareMoreInfoInputs {
+interface FareMoreInfoProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.FARE_MORE_INFO>, 'params'>;
 }
 
 /** The conditions of a fare. */
-export const FareMoreInfo = ({ route }: FareMoreInfoInputs) => {
+export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
   const { fare, returnFare, overallPrice } = route.params;
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();

@@ -87,7 +87,7 @@ const Discount = ({ fare }: { fare: DescribedFare }) => {
   ) : null;
 };
 
-interface FareMoreInfoDetailsInputs {
+interface FareMoreInfoDetailsProps {
   fare: DescribedFare;
   /** Whoever travels back has been listed for the way out. */
   isReturnJourney?: boolean;
@@ -97,7 +97,7 @@ interface FareMoreInfoDetailsInputs {
 export const FareMoreInfoDetails = ({
   fare,
   isReturnJourney = false,
-}: FareMoreInfoDetailsInputs) => (
+}: FareMoreInfoDetailsProps) => (
   <Block>
     <RouteLine>
       <BoldText>{fare.origin?.name}</BoldText>

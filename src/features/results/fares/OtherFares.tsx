@@ -2,7 +2,6 @@ import { type NavigationProp, type RouteProp, useNavigation } from '@react-navig
 import { useSelector } from '@xstate/react';
 import { useCallback, useContext, useMemo, useRef, useState } from 'react';
 import { Animated, FlatList, type View } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
@@ -10,7 +9,8 @@ import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { JourneyDirections } from '@/config/journeyPlanner';
 import { Routes } from '@/config/routes';
 import { BasketButton } from '@/features/planner/BasketButton';
-import { PointToPointContext } from '@/features/planner/PointToPointContext';
+import type { PlanParameters } from '@/features/planner/planParameters';
+import { PointToPointContext } from '@/features/results/search/PointToPointContext';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { styled } from '@/theme/styled';
@@ -22,12 +22,12 @@ import { NoFares } from './NoFares';
 import { getOfferedFares } from './offeredFares';
 import { useCollapsingHeader } from './useCollapsingHeader';
 
-interface OtherFaresInputs {
+interface OtherFaresProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.PLAN_OTHER_FARES>, 'params'>;
 }
 
 /** All fares on which a service can be travelled, by class. */
-export const OtherFares = ({ route }: OtherFaresInputs) => {
+export const OtherFares = ({ route }: OtherFaresProps) => {
   const { service, fares, selectedOutwardFare, cheapestInwardPrice, cheapestJourneyPrice } =
     route.params;
   const formatMessage = useFormatMessage();

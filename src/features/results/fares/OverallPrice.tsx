@@ -4,7 +4,7 @@ import { Cart } from '@/theme/icons/payment';
 import { Return } from '@/theme/icons/tickets';
 import { styled } from '@/theme/styled';
 
-interface OverallPriceInputs {
+interface OverallPriceProps {
   /** Stands before the price. */
   label: string;
   /** Pence for both ways. */
@@ -14,7 +14,7 @@ interface OverallPriceInputs {
 }
 
 /** What the way out and the way back cost together. */
-export const OverallPrice = ({ label, price, isTotal }: OverallPriceInputs) => (
+export const OverallPrice = ({ label, price, isTotal }: OverallPriceProps) => (
   <Row>
     {isTotal ? <Cart width={14} height={14} /> : <QuarterTurned width={16} height={16} />}
     <Text>{`${label.trimEnd()} £${getPriceUtil(price)}`}</Text>

@@ -7,14 +7,14 @@ import { styled } from '@/theme/styled';
 import { CheapestBadge } from './CheapestBadge';
 import { BoldText, Text } from './conditionsLayout';
 
-interface PayAsYouGoComparisonInputs {
+interface PayAsYouGoComparisonProps {
   /** Pence. */
   oysterPrice?: number;
   ticketPrice?: number;
 }
 
 /** The price of the journey with and without a ticket. */
-export const PayAsYouGoComparison = ({ oysterPrice, ticketPrice }: PayAsYouGoComparisonInputs) => {
+export const PayAsYouGoComparison = ({ oysterPrice, ticketPrice }: PayAsYouGoComparisonProps) => {
   const formatMessage = useFormatMessage();
   const price = getFormattedPrice(oysterPrice);
   return (

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -10,6 +9,7 @@ import { BaseText } from '@/components/text/BaseText';
 import { PayAsYouGoUrls } from '@/config/payAsYouGo';
 import type { Routes } from '@/config/routes';
 import { BasketButton } from '@/features/planner/BasketButton';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { QuestionCircle, Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
@@ -19,12 +19,12 @@ import { PayAsYouGoComparison } from './PayAsYouGoComparison';
 const contactlessBenefits = [1, 2, 3, 4] as const;
 const oysterBenefits = [1, 2, 3, 4, 5] as const;
 
-interface PlanOysterInfoInputs {
+interface PlanOysterInfoProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.PLAN_OYSTER_INFO>, 'params'>;
 }
 
 /** How to travel without buying a ticket, and what that costs where it is cheaper. */
-export const PlanOysterInfo = ({ route }: PlanOysterInfoInputs) => {
+export const PlanOysterInfo = ({ route }: PlanOysterInfoProps) => {
   const { oysterPrice, ticketPrice, isSeason } = route.params ?? {};
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-interface PriceChipInputs {
+interface PriceChipProps {
   /** Pence. */
   price?: number;
   /** Nothing is added to what was chosen before. */
@@ -13,7 +13,7 @@ interface PriceChipInputs {
 }
 
 /** What a press adds to the price, drawn as the button that the whole card is. */
-export const PriceChip = ({ price, isIncluded = false, isDisabled = false }: PriceChipInputs) => {
+export const PriceChip = ({ price, isIncluded = false, isDisabled = false }: PriceChipProps) => {
   const { white } = useTheme().semantic.icon;
   const { whole, decimal } = getPriceParts(price);
   const pence = `.${String(decimal).padStart(2, '0')}`;

@@ -4,13 +4,13 @@ import { styled } from '@/theme/styled';
 import { SecondaryText, Text } from './conditionsLayout';
 import { formatValidityDate } from './fareConditions';
 
-interface ValidDatesInputs {
+interface ValidDatesProps {
   outward?: FareValidity;
   back?: FareValidity;
 }
 
 /** On which days the fare may be used. */
-export const ValidDates = ({ outward, back }: ValidDatesInputs) => {
+export const ValidDates = ({ outward, back }: ValidDatesProps) => {
   const formatMessage = useFormatMessage();
   const outwardDate = formatValidityDate(outward?.from);
   const backDate = formatValidityDate(back?.from);

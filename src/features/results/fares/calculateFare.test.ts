@@ -20,9 +20,9 @@ test.each([
 ])(
   'the price of both ways: %s',
   (_, fare, selectedOutwardFare, isReturn, direction, cheapestInwardPrice, expected) => {
-    const inputs = { fare, selectedOutwardFare, isReturn, direction, cheapestInwardPrice };
+    const input = { fare, selectedOutwardFare, isReturn, direction, cheapestInwardPrice };
     const price = (cheapestOverallPrice?: number) =>
-      calculateFare({ ...inputs, cheapestOverallPrice });
+      calculateFare({ ...input, cheapestOverallPrice });
     expect(price(expected)).toEqual({
       overallPrice: expected,
       isCheapest: expected !== undefined,

@@ -14,7 +14,7 @@ export interface FareContext {
   readonly cheapestOverallPrice?: number;
 }
 
-interface FareInputs extends FareContext {
+interface FareInput extends FareContext {
   readonly fare?: Fare;
 }
 
@@ -24,7 +24,7 @@ const getOverallPrice = ({
   isReturn,
   direction,
   cheapestInwardPrice,
-}: FareInputs) => {
+}: FareInput) => {
   if (direction === JourneyDirections.INWARD) {
     const outwardPrice = selectedOutwardFare?.getPrice() ?? 0;
     return selectedOutwardFare?.isReturn() ? outwardPrice : outwardPrice + (fare?.getPrice() ?? 0);
@@ -36,12 +36,12 @@ const getOverallPrice = ({
 };
 
 /** What both ways cost with this fare, in pence, and whether nothing on the list costs less. */
-export const calculateFare = (inputs: FareInputs) => {
-  const overallPrice = getOverallPrice(inputs);
+export const calculateFare = (input: FareInput) => {
+  const overallPrice = getOverallPrice(input);
   const isCheapest =
-    inputs.fare !== undefined &&
+    input.fare !== undefined &&
     overallPrice !== undefined &&
-    overallPrice === inputs.cheapestOverallPrice;
+    overallPrice === input.cheapestOverallPrice;
   return { overallPrice, isCheapest };
 };
 
@@ -52,7 +52,7 @@ export const useFareCalculator = ({
   direction,
   cheapestInwardPrice,
   cheapestOverallPrice,
-}: FareInputs) =>
+}: FareInput) =>
   useMemo(
     () =>
       calculateFare({

@@ -1,9 +1,9 @@
 import type { ActorRefFrom } from 'xstate';
-import type { pointToPointMachine } from '@/features/planner/pointToPointMachine';
+import { getOrderDetails } from '@/features/order/openOrder';
+import type { pointToPointMachine } from '@/features/results/search/pointToPointMachine';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { recordFare, recordTicket } from './basketRecords';
-import { getOrderDetails } from './openOrder';
 
 export type PointToPointService = ActorRefFrom<typeof pointToPointMachine>;
 

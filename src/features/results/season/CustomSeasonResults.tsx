@@ -17,7 +17,7 @@ import type { CustomDate } from './useSeasonTickets';
 /** The last days that a custom season may have; the season itself ends a day later. */
 export const getMaxDateForCustomLength = (start: Date) => addDays(addMonths(start, 10), 11);
 
-interface CustomSeasonResultsInputs {
+interface CustomSeasonResultsProps {
   seasonFlexiTicket: SeasonFlexiTicket;
   onTicketTypeSelect: (fares: readonly SeasonTicket[]) => void;
   onCustomDateSelect: (date: CustomDate) => void;
@@ -34,7 +34,7 @@ export const CustomSeasonResults = ({
   selectedCustomDate,
   customSeasonServices,
   customSeasonLoading,
-}: CustomSeasonResultsInputs) => {
+}: CustomSeasonResultsProps) => {
   const formatMessage = useFormatMessage();
   if (customSeasonLoading) {
     return <ServiceCardSkeleton />;

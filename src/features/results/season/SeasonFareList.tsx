@@ -4,7 +4,7 @@ import { styled } from '@/theme/styled';
 import { SeasonServiceCard } from './SeasonServiceCard';
 import type { SeasonTicket } from './SeasonTicket';
 
-interface SeasonFareListInputs {
+interface SeasonFareListProps {
   fares: readonly SeasonTicket[];
   handleAddToBasket: (fare: SeasonTicket, index: number, isFirstClass: boolean) => void;
   /** Shown in place of an empty list. */
@@ -18,7 +18,7 @@ export const SeasonFareList = ({
   handleAddToBasket,
   noResults,
   paddingBottom,
-}: SeasonFareListInputs) => (
+}: SeasonFareListProps) => (
   <List
     data={fares}
     keyExtractor={({ id }, index) => id ?? `${index}`}

@@ -8,7 +8,7 @@ import { formatValidityDate } from '../fares/fareConditions';
 import type { SeasonTicket } from './SeasonTicket';
 import { LowestPrice, PerDay, SeasonCard, SeasonRow, SeasonTitle, Text } from './seasonElements';
 
-interface SeasonGroupCardInputs {
+interface SeasonGroupCardProps {
   /** The group's name. */
   ticketType: string;
   /** The cheapest of the group; a group without one only says that there is none. */
@@ -19,12 +19,7 @@ interface SeasonGroupCardInputs {
 }
 
 /** One kind of season ticket, with what it costs at least. */
-export const SeasonGroupCard = ({
-  ticketType,
-  fare,
-  onSelect,
-  children,
-}: SeasonGroupCardInputs) => {
+export const SeasonGroupCard = ({ ticketType, fare, onSelect, children }: SeasonGroupCardProps) => {
   const formatMessage = useFormatMessage();
   const { background } = useTheme().semantic;
   const isFlexi = ticketType === JPResultsType.FS;

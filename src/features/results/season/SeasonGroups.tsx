@@ -4,7 +4,7 @@ import { SeasonGroupCard } from './SeasonGroupCard';
 import type { SeasonTicket } from './SeasonTicket';
 import { getCheapest, groupSeasonTickets } from './seasonGroups';
 
-interface SeasonGroupsInputs {
+interface SeasonGroupsProps {
   fares: readonly SeasonTicket[];
   /** Children get none, and are not told of them. */
   isFlexiOffered: boolean;
@@ -14,7 +14,7 @@ interface SeasonGroupsInputs {
 }
 
 /** One card for each kind of season ticket. */
-export const SeasonGroups = ({ fares, isFlexiOffered, onSelect, children }: SeasonGroupsInputs) => {
+export const SeasonGroups = ({ fares, isFlexiOffered, onSelect, children }: SeasonGroupsProps) => {
   const groups = groupSeasonTickets(fares);
   const shownNames = Object.values(JPResultsType).filter(
     (name) => groups.has(name) && (isFlexiOffered || name !== JPResultsType.FS),

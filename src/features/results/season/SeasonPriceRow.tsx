@@ -7,13 +7,13 @@ import { PriceChip } from '../fares/PriceChip';
 import type { SeasonTicket } from './SeasonTicket';
 import { PerDay, Pill, PillText } from './seasonElements';
 
-interface SeasonPriceRowInputs {
+interface SeasonPriceRowProps {
   fare: SeasonTicket;
   onPress: () => void;
 }
 
 /** What the season costs in one class; a press buys it. */
-export const SeasonPriceRow = ({ fare, onPress }: SeasonPriceRowInputs) => {
+export const SeasonPriceRow = ({ fare, onPress }: SeasonPriceRowProps) => {
   const formatMessage = useFormatMessage();
   const classColours = useTheme().semantic.background.badge.class;
   const isFirstClass = fare.isFirstClass();

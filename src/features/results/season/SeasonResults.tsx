@@ -1,6 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -11,6 +10,7 @@ import { Routes } from '@/config/routes';
 import { FlexiSeasonDemographic, JPResultsCustomType, JPResultsType } from '@/config/seasonTickets';
 import { setSeasonFlexiDaysPerWeek } from '@/features/planner/journeyPlannerOperations';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
@@ -35,14 +35,14 @@ import { WeeklyCapping } from './WeeklyCapping';
 
 type Fares = readonly SeasonTicket[];
 
-interface SeasonResultsInputs {
+interface SeasonResultsProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate' | 'goBack'>;
   /** With a list of fares the screen opens on it. */
   route: { params?: { reorderSeasonTicket?: Fares } };
 }
 
 /** The season tickets between two stations: first their kinds, then the fares of one kind. */
-export const SeasonResults = ({ navigation, route }: SeasonResultsInputs) => {
+export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { mixpanelTrackEvent } = useMixpanel();

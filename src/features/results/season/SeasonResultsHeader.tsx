@@ -12,7 +12,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Pill, PillText, SeasonRow, Text } from './seasonElements';
 
-interface SeasonResultsHeaderInputs {
+interface SeasonResultsHeaderProps {
   /** At least; a large font makes it higher. */
   height: number;
   focusRef: Ref<View>;
@@ -29,7 +29,7 @@ export const SeasonResultsHeader = ({
   onGoBackPressed,
   onEditPress,
   children,
-}: SeasonResultsHeaderInputs) => {
+}: SeasonResultsHeaderProps) => {
   const formatMessage = useFormatMessage();
   const { background } = useTheme().semantic;
   const { stations, seasonFlexiTicket } = useSelector(getJourneyPlanner);

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { Routes } from '@/config/routes';
 import { JPResultsType } from '@/config/seasonTickets';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { General } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
@@ -10,7 +10,7 @@ import { SeasonPriceRow } from './SeasonPriceRow';
 import type { SeasonTicket } from './SeasonTicket';
 import { SeasonCard, SeasonLine, SeasonTitle, Text } from './seasonElements';
 
-interface SeasonServiceCardInputs {
+interface SeasonServiceCardProps {
   fare: SeasonTicket;
   index: number;
   isFirstClassEnabled: boolean;
@@ -23,7 +23,7 @@ export const SeasonServiceCard = ({
   index,
   isFirstClassEnabled,
   handleAddToBasket,
-}: SeasonServiceCardInputs) => {
+}: SeasonServiceCardProps) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const { ticketType, origin, destination, route, outwardValidity, ticketToCompareWith } = fare;

@@ -1,8 +1,8 @@
-import { Bar, BarRow, PlaceholderCards, type PlaceholderInputs } from '../cards/PlaceholderCards';
+import { Bar, BarRow, PlaceholderCards, type PlaceholderProps } from '../cards/PlaceholderCards';
 
 /** Stands where season tickets are about to be shown. */
-export const ServiceCardSkeleton = (inputs: PlaceholderInputs) => (
-  <PlaceholderCards {...inputs}>
+export const ServiceCardSkeleton = (props: PlaceholderProps) => (
+  <PlaceholderCards {...props}>
     <Bar $width="45%" $marginRight={60} />
     <Bar $width="40%" />
     <Bar $width="60%" />

@@ -8,7 +8,7 @@ import { QuestionCircle } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { SeasonCard, SeasonLine, SeasonRow, SeasonTitle, Text } from './seasonElements';
 
-interface TravelDaysSelectInputs {
+interface TravelDaysSelectProps {
   daysPerWeek?: number;
   onUpdate: (daysPerWeek: number) => void;
 }
@@ -17,7 +17,7 @@ interface TravelDaysSelectInputs {
 export const TravelDaysSelect = ({
   daysPerWeek = DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK,
   onUpdate,
-}: TravelDaysSelectInputs) => {
+}: TravelDaysSelectProps) => {
   const formatMessage = useFormatMessage();
   const [days, setDays] = useState(daysPerWeek);
   const update = formatMessage('planScreen.results.travelDaysSelect.update');

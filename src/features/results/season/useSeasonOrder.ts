@@ -1,14 +1,15 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { PlanParameters } from '@/app/navigation/planParameters';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
-import { EmptyOrderError } from '@/features/planner/ordering';
-import { orderOnce } from '@/features/planner/orderOnce';
-import { postOrder, postTrips } from '@/features/planner/requests';
-import { setOrderAndLogAnalyticsEvent } from '@/features/planner/setOrderAndLogAnalyticsEvent';
+import { getOrderDetails } from '@/features/order/openOrder';
+import { EmptyOrderError } from '@/features/order/ordering';
+import { orderOnce } from '@/features/order/orderOnce';
+import { postOrder, postTrips } from '@/features/order/requests';
+import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
+import type { PlanParameters } from '@/features/planner/planParameters';
 import { isRecord } from '@/model/build';
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
@@ -16,7 +17,6 @@ import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { recordFare } from '../fares/basketRecords';
-import { getOrderDetails } from '../fares/openOrder';
 import { getLastErrorMessageId } from '../OrderModal';
 import type { SeasonTicket } from './SeasonTicket';
 

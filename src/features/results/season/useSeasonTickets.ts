@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import useSWR, { unstable_serialize, useSWRConfig } from 'swr';
 import type { DateTimePickerValue } from '@/components/forms/DateTimePicker';
-import { createPerfTracer } from '@/features/planner/performanceTracer';
+import { createPerfTracer } from '@/services/telemetry/performanceTracer';
 import { getSeasonTickets, type SeasonSearch } from './getSeasonTickets';
 
 /** The customer's end of a custom season. */

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { getOrders } from '@/features/orderHistory/requests';
+import { getOrders } from './requests';
 
 /** One page of the customer's past orders; a guest has none to read. */
 export const useOrders = (

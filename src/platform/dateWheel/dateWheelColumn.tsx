@@ -1,7 +1,7 @@
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { fontFamily } from '@/platform/fonts';
 import { useColumnControls } from './dateWheelControls';
-import { fontFamily } from './fonts';
 
 type DateWheelColumnProps = {
   name: string;

@@ -1,18 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { createActor } from 'xstate';
-import type { AppStore } from '@/app/store';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
 import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
 import { basketReducer, setBasket } from '@/features/order/basketSlice';
 import { orderReducer, setOrder } from '@/features/order/orderSlice';
+import { setDiscount } from '@/features/planner/journeyPlannerOperations';
+import { journeyPlannerSlice } from '@/features/planner/journeyPlannerSlice';
 import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
 import { Search } from '@/model/journeyPlan/Search';
 import { anOrder, aTrip } from '@/model/order/orderFixtures';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
 import { connectStore, dispatch, store } from '@/store/handle';
-import { setDiscount } from './journeyPlannerOperations';
-import { journeyPlannerSlice } from './journeyPlannerSlice';
+import type { AppStore } from '@/store/state';
 import type { PointToPointEvent } from './pointToPointEvents';
 import { pointToPointMachine } from './pointToPointMachine';
 

@@ -1,8 +1,8 @@
+import type { OrderDetails } from '@/features/order/ordering';
+import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import type { Search } from '@/model/journeyPlan/Search';
 import type { Services } from '@/model/journeyPlan/Services';
-import type { OrderDetails } from './ordering';
-import type { ServiceSelection } from './serviceSelection';
 
 export interface PointToPointState {
   readonly search: Search;

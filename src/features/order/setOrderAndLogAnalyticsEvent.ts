@@ -1,11 +1,11 @@
-import type { AppDispatch, RootState } from '@/app/store';
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
-import { type OpenOrder, setOrder } from '@/features/order/orderSlice';
 import {
   getAnalyticsPurchaseTicketTrigger,
   setPurchaseTicketsWithTriggers,
 } from '@/services/telemetry/analyticsSlice';
-import { addToCart, mapOderTicketsIdsToTrigger } from './ecommerceTickets';
+import type { AppDispatch, RootState } from '@/store/state';
+import { addToCart, mapOderTicketsIdsToTrigger } from './ecommerce/ecommerceTickets';
+import { type OpenOrder, setOrder } from './orderSlice';
 
 /**
  * Takes over the answered order as the open one, and tells analytics of its last trip. Without a

@@ -1,10 +1,10 @@
 import { Config } from '@/config/Config';
 import { JourneyDirections, TimeTypes } from '@/config/journeyPlanner';
+import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
-import { createPerfTracer } from './performanceTracer';
+import { createPerfTracer } from '@/services/telemetry/performanceTracer';
 import { getServices } from './requests';
-import type { ServiceSelection } from './serviceSelection';
 
 export interface SearchInput {
   readonly search: Search;

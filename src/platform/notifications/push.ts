@@ -1,9 +1,9 @@
 import { Config } from '@/config/Config';
+import { sendRequest } from '@/platform/http';
+import { plainStore } from '@/platform/storage/plainStore';
 import { isInBackground, takeInBackground } from './backgroundMessages';
-import { sendRequest } from './http';
 import { openNotification } from './localNotifications';
 import { showNotificationBanner } from './notificationBanner';
-import { plainStore } from './plainStore';
 
 export interface PushMessage {
   /** What the phone shows of it; a silent message has none. */

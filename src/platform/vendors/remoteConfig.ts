@@ -1,5 +1,5 @@
 import { Config } from '@/config/Config';
-import { sendRequest } from './http';
+import { sendRequest } from '@/platform/http';
 import { createLocalService } from './outsideCalls';
 
 export interface RemoteConfigSettings {

@@ -1,4 +1,4 @@
-import { type PerformanceTrace, performanceMonitoring } from '@/platform/performance';
+import { type PerformanceTrace, performanceMonitoring } from '@/platform/vendors/performance';
 
 /** Keeps the running trace between the renders of a screen; a ref serves as one. */
 export interface TraceHolder {

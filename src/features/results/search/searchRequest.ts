@@ -1,9 +1,9 @@
 import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
 import type { DateChoice, JourneyPlannerState } from '@/features/planner/plannerChoices';
-import type { PointToPointEvent } from '@/features/planner/pointToPointEvents';
 import { Search } from '@/model/journeyPlan/Search';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { StationRecord } from '@/model/Station';
+import type { PointToPointEvent } from './pointToPointEvents';
 
 const toTimeband = ({ selectedDate, isArriveBy }: DateChoice) => ({
   datetime: ServiceTime.fromDate(selectedDate, true),

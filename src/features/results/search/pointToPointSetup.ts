@@ -1,5 +1,6 @@
 import { assign, fromPromise, setup } from 'xstate';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
+import { EmptyOrderError, invokeOrderOrTrip, type OrderingInput } from '@/features/order/ordering';
 import { isRecord } from '@/model/build';
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { Search } from '@/model/journeyPlan/Search';
@@ -11,7 +12,6 @@ import {
   type SearchResult,
   searchServices,
 } from './journeySearch';
-import { EmptyOrderError, invokeOrderOrTrip, type OrderingInput } from './ordering';
 import type { PointToPointEvent, PointToPointState } from './pointToPointEvents';
 
 const nothingChosen = {

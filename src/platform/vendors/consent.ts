@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
+import { plainStore } from '@/platform/storage/plainStore';
 import { createLocalService } from './outsideCalls';
-import { plainStore } from './plainStore';
 
 /** The customer's decision on one service that the app would like to use. */
 export interface Consent {

@@ -1,7 +1,7 @@
 import { useActorRef } from '@xstate/react';
 import { type PropsWithChildren, useMemo } from 'react';
-import { PointToPointContext } from './PointToPointContext';
-import { pointToPointMachine } from './pointToPointMachine';
+import { PointToPointContext } from '@/features/results/search/PointToPointContext';
+import { pointToPointMachine } from '@/features/results/search/pointToPointMachine';
 
 /**
  * Stands around the screens of the Plan tab, from the search to the paid order: what they share runs for

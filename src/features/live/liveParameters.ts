@@ -1,7 +1,7 @@
 import type { LiveTabs } from '@/config/liveBoards';
+import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { StationRecord } from '@/model/Station';
-import type { Unsettled } from './routeParameters';
 
 type Place = { readonly crs?: string };
 

@@ -1,3 +1,4 @@
+import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { FutureCallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
 import type { CarbonFigures } from '@/features/results/carbon/carbonFigures';
@@ -8,7 +9,6 @@ import type {
   PlanOysterInfoParameters,
 } from '@/features/results/fares/fareParameters';
 import type { SeasonTicket } from '@/features/results/season/SeasonTicket';
-import type { Unsettled } from './routeParameters';
 
 /** London time, as the back end writes it. */
 type DateTimeText = string;

@@ -1,11 +1,11 @@
 import { resetPassengerAssist } from '@/features/assistedTravel/passengerAssistSlice';
-import { setBasket, setHasJustAddedToBasket, setServices } from '@/features/order/basketSlice';
+import { setDiscount } from '@/features/planner/journeyPlannerOperations';
 import type { Search } from '@/model/journeyPlan/Search';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import type { Order } from '@/model/order/Order';
 import { sendAddToCart } from '@/services/telemetry/useAnalytics';
 import { dispatch } from '@/store/handle';
-import { setDiscount } from './journeyPlannerOperations';
+import { setBasket, setHasJustAddedToBasket, setServices } from './basketSlice';
 import { postOrder, postTrips } from './requests';
 import type { ServiceSelection } from './serviceSelection';
 import { setOrderAndLogAnalyticsEvent } from './setOrderAndLogAnalyticsEvent';

@@ -2,10 +2,10 @@ import { useSelector as useMachine } from '@xstate/react';
 import { useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { JourneyDirections } from '@/config/journeyPlanner';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
-import { PointToPointContext } from '@/features/planner/PointToPointContext';
-import { initialState } from '@/features/planner/pointToPointSetup';
 import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
+import { PointToPointContext } from './PointToPointContext';
+import { initialState } from './pointToPointSetup';
 import { createSearch, getSearchEvent } from './searchRequest';
 
 /** Searches for what was chosen in the planner when the screen opens, and goes on from there. */

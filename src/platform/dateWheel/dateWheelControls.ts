@@ -8,7 +8,7 @@ type Column = {
 };
 type Key = { key: string; preventDefault: () => void };
 
-/** How people without a finger on the column use it: the inputs of the column and of its rows. */
+/** How people without a finger on the column use it: the props of the column and of its rows. */
 export type UseColumnControls = (column: Column) => {
   column: object;
   row: (index: number) => { id?: string; role?: 'option' };

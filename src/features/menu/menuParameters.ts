@@ -1,7 +1,7 @@
+import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { MenuRoutes, Routes } from '@/config/routes';
-import type { HomeParameters } from './homeParameters';
-import type { Flow, Unsettled } from './routeParameters';
-import type { TicketsParameters } from './ticketsParameters';
+import type { HomeParameters } from '@/features/home/homeParameters';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 
 type AlertRoutes =
   | typeof Routes.JOURNEY_ALERTS

@@ -1,6 +1,6 @@
+import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
-import type { Flow, Unsettled } from './routeParameters';
 
 export type HomeParameters = {
   [Routes.HOME_MAIN]: { scrollToCommonJourneys?: boolean; scrollToTMJWidget?: boolean } | undefined;

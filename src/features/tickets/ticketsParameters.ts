@@ -1,5 +1,5 @@
+import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
-import type { Flow, Unsettled } from './routeParameters';
 
 export type TicketsParameters = {
   [Routes.TICKETS_MAIN]: Flow;

@@ -1,6 +1,6 @@
-import { getOrderState } from '@/features/order/orderSlice';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
+import { getOrderState } from './orderSlice';
 
 /** The order that a chosen fare joins, if one is open, and who buys, as they stand now. */
 export const getOrderDetails = () => {
