@@ -53,7 +53,11 @@ module.exports = {
   version,
   runtimeVersion: version,
   updates: getUpdates(),
-  extra: { eas: { projectId: build.UPDATES_PROJECT_ID } },
+  extra: {
+    eas: { projectId: build.UPDATES_PROJECT_ID },
+    // There is no such router; the toolkit takes `src/app` for one and says so unless a folder is named.
+    router: { root: 'src/app' },
+  },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: picture('icon.png'),

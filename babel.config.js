@@ -5,35 +5,10 @@ const importOnDemand = () => ({
   },
 });
 
-/** Each function of this library has a module of its own; by its common name all 250 would come along. */
-const importFunctionsAlone = ({ types: t }) => ({
-  visitor: {
-    ImportDeclaration(path) {
-      const { source, specifiers } = path.node;
-      if (source.value === 'date-fns') {
-        path.replaceWithMultiple(
-          specifiers
-            .filter(({ importKind }) => importKind !== 'type')
-            .map((specifier) =>
-              t.importDeclaration(
-                [specifier],
-                t.stringLiteral(`date-fns/${specifier.imported.name}`),
-              ),
-            ),
-        );
-      }
-    },
-  },
-});
-
-/** A browser's version of a toolkit element runs when it is first drawn; phones have all of them built in. */
-const isToolkitElement = (source) => source.startsWith('react-native-web/');
-
 module.exports = (api) => {
   api.cache(true);
   return {
-    presets: [['babel-preset-expo', { lazyImports: isToolkitElement }]],
-    plugins: [importFunctionsAlone],
+    presets: ['babel-preset-expo'],
     env: { test: { plugins: [importOnDemand] } },
   };
 };

@@ -16,8 +16,11 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^build-environment$': writeEnvironment(),
   },
-  transform: { '\\.(png|jpg)$': '<rootDir>/jest.pictures.js' },
+  transform: {
+    '\\.(png|jpg)$': '<rootDir>/jest.pictures.js',
+    '\\.svg$': '<rootDir>/jest.svg.js',
+  },
   transformIgnorePatterns: [
-    `/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,
+    `/node_modules/(?!(@mdi|react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,
   ],
 };

@@ -4,7 +4,7 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 const missing = {
   AbortController,
   AbortSignal,
-  FormData,
+  ArrayBuffer,
   Headers,
   ReadableStream,
   Request,
@@ -23,6 +23,14 @@ const missing = {
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
+    // A lost connection is for the app to handle: many tests end one, or close the back end at the end.
+    const { virtualConsole } = this.dom;
+    const [report] = virtualConsole.listeners('jsdomError');
+    virtualConsole.removeAllListeners('jsdomError').on('jsdomError', (error) => {
+      if (error.type !== 'XMLHttpRequest') {
+        report(error);
+      }
+    });
     for (const [name, value] of Object.entries(missing)) {
       Object.defineProperty(this.global, name, { value, configurable: true, writable: true });
     }

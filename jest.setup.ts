@@ -16,5 +16,6 @@ globalThis.matchMedia ??= (media) =>
 
 // Screens answer later while every core is busy; what never comes still fails.
 if (typeof document !== 'undefined') {
+  require('./jest.styles');
   require('@testing-library/dom').configure({ asyncUtilTimeout: 20_000 });
 }

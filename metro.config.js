@@ -1,32 +1,23 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config');
 const { writeEnvironment } = require('./configs/environment');
-const { arrangeScripts } = require('./scripts/arrangeScripts');
-
-// Without this, Android takes an answer that breaks off with the connection for a whole one.
-process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
 
-/** Phones have all code at hand, and a development server sends it as it changes. */
-const serialize = async (entry, preModules, graph, options) => {
-  const output = await config.serializer.customSerializer(entry, preModules, graph, options);
-  const isExport = graph.transformOptions.platform === 'web' && !options.dev && output.artifacts;
-  return isExport ? { ...output, artifacts: arrangeScripts(output.artifacts) } : output;
-};
-
 module.exports = {
   ...config,
-  // The bundler writes the app's manifest and the setting above into modules: cached ones must be of the same build.
-  cacheVersion: `${config.cacheVersion}${JSON.stringify([appConfig, process.env.EXPO_PUBLIC_USE_RN_FETCH])}`,
+  // The bundler writes the app's manifest into modules: cached ones must be of the same build.
+  cacheVersion: `${config.cacheVersion}${JSON.stringify(appConfig)}`,
   transformer: {
     ...config.transformer,
+    babelTransformerPath: require.resolve('react-native-svg-transformer/expo'),
     // A module runs when it is first used: the app opens before most of them have.
     getTransformOptions: async () => ({ transform: { inlineRequires: true } }),
   },
-  serializer: { ...config.serializer, customSerializer: serialize },
   resolver: {
     ...config.resolver,
+    assetExts: config.resolver.assetExts.filter((ending) => ending !== 'svg'),
+    sourceExts: [...config.resolver.sourceExts, 'svg'],
     extraNodeModules: { 'build-environment': writeEnvironment() },
     // The form rules bring messages of their own: those in fifty languages stay out of the app.
     resolveRequest: (context, name, platform) =>

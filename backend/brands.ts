@@ -10,10 +10,10 @@ const settings = Object.values(AppTenants).map((tenant) => {
   return { tenant, brandId: environment.X_BRAND_ID, accessToken: environment.API_ACCESS_TOKEN };
 });
 
-/** Some requests name the brand by its id, others by the tenant's key. */
+/** Some requests send the brand's id, others the tenant's key. */
 export const tenantOfBrand = (brand: string | undefined) =>
   settings.find(({ tenant, brandId }) => brand === tenant || brand === brandId)?.tenant;
 
-/** Whether a development build of any tenant holds this token. */
+/** Whether the token belongs to a development build, of any tenant. */
 export const isAccessToken = (token: string | undefined) =>
   settings.some(({ accessToken }) => accessToken === token);

@@ -1,12 +1,13 @@
 /**
- * The running back end's levers, for developers. Besides `/__control/faults` (see `faults.ts`) and
- * `/__control/push` (see `paths/outside/push.ts`):
- *   POST  /__control/expire-access-tokens    the next signed-in request gets 401, a refresh mends it
+ * Requests that change the running back end, for developers. See also `/__control/faults` in
+ * `faults.ts` and `/__control/push` in `paths/outside/push.ts`.
+ *
+ *   POST  /__control/expire-access-tokens    the next signed-in request gets 401; a refresh mends it
  *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
  *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
  *   PATCH /__control/app-config/kelvora      {"minimumVersion": "4.0.0"}, {"maintenance": "Back at noon"} ...
  *   POST  /__control/trains/202607016500506  {"delay": 25} or {"cancelled": "all"}: by a plan's `trainRid`
- *   POST  /__control/orders/200012/pay       the order is paid and its tickets are issued
+ *   POST  /__control/orders/200012/pay       pays the order and issues its tickets
  */
 import { z } from 'zod';
 import { AppTenants } from '@/config/tenants';

@@ -1,12 +1,14 @@
 /**
- * Makes chosen requests fail, wait or answer oddly.
+ * Makes chosen requests fail, wait or return something else.
  *
  * In a test:
+ *
  *   backend.faults.add({ path: '/customers/auth', status: 500 });
  *   backend.faults.add({ method: 'GET', path: /^\/orders\//, delayMs: 12_000, times: 1 });
  *   backend.faults.clear();
  *
- * For a running back end, where `pattern` is a regular expression in place of `path`:
+ * While the back end runs, with the regular expression `pattern` in place of `path`:
+ *
  *   curl -X POST http://127.0.0.1:4010/__control/faults -d '{"pattern": "^/orders/", "drop": true}'
  *   curl -X DELETE http://127.0.0.1:4010/__control/faults
  */
@@ -16,25 +18,27 @@ import { createMiddleware } from 'hono/factory';
 import type { StatusCode } from 'hono/utils/http-status';
 
 export type Fault = {
-  /** All methods when left out. */
+  /** Matches all methods if left out. */
   method?: string;
-  /** The whole path, without its query. */
+  /** The whole path without the query. */
   path: string | RegExp;
-  /** Answered in place of the real answer, as is `body`. With neither, the request goes its usual way. */
+  /**
+   * Replaces the real response, as `body` does. Without either, the request is answered as usual.
+   */
   status?: number;
-  /** A text goes out as it is, anything else as JSON. */
+  /** A text is sent as it is, anything else as JSON. */
   body?: unknown;
   delayMs?: number;
-  /** The connection closes without an answer. */
+  /** Closes the connection without a response. */
   drop?: boolean;
-  /** For so many requests; all until `clear` when left out. */
+  /** The number of requests to affect; without it, all until `clear`. */
   times?: number;
 };
 
 export class Faults {
   private faults: Fault[] = [];
 
-  /** Where several fit a request, the latest counts. */
+  /** If several faults match a request, the latest one applies. */
   add(fault: Fault) {
     this.faults.unshift({ ...fault });
   }
@@ -43,7 +47,7 @@ export class Faults {
     this.faults = [];
   }
 
-  /** The fault that a request meets, counted as used. */
+  /** Finds the fault for a request and counts it as used. */
   take(method: string, path: string) {
     const found = this.faults.find(
       (fault) =>

@@ -4,8 +4,8 @@ import { type Environment, Refusal } from './http';
 import type { World } from './world/world';
 
 /**
- * Who asks: which build, for which brand, for which customer. Only a customer token that is unknown
- * or has expired gets 401, as that makes the app refresh its tokens.
+ * Reads from the headers which build, brand and customer a request comes from. Only an unknown or
+ * expired customer token may get 401, because that makes the app refresh its tokens.
  */
 export const checkHeaders = (world: World) =>
   createMiddleware<Environment>(async (c, next) => {

@@ -9,9 +9,8 @@ import type { World } from './world/world';
 export type Environment = {
   Bindings: HttpBindings;
   Variables: {
-    /** The brand that asks. */
     tenant: AppTenants;
-    /** Whose `x-customer-token` came with the request. */
+    /** The customer whose `x-customer-token` came with the request. */
     customer?: Customer;
     /** Why the request was refused, for the log. */
     refusal?: string;
@@ -21,10 +20,10 @@ export type Environment = {
 export type Api = Hono<Environment>;
 export type Request = Context<Environment>;
 
-/** Adds the paths of one family to the back end; fixed path parts go before `:named` ones. */
+/** Adds a group of related paths. Add fixed paths before those with a `:parameter`. */
 export type Family = (api: Api, world: World) => void;
 
-/** Ends a request with the back end's usual error body. */
+/** Throw it to end a request with the back end's usual error body. */
 export class Refusal extends Error {
   constructor(
     readonly status: ContentfulStatusCode,
@@ -35,7 +34,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The usual answer; `more` stands beside `result`, for example `pagination`. */
+/** The usual response; the fields of `more`, such as `pagination`, are added beside `result`. */
 export const answer = (c: Request, result: unknown, more: Record<string, unknown> = {}) =>
   c.json({ result, ...more });
 
@@ -48,15 +47,15 @@ const check = <Schema extends z.ZodType>(what: string, value: unknown, schema: S
   return read.data;
 };
 
-/** The JSON body; one that does not fit is refused with a message that names the fields. */
+/** Parses the JSON body, or refuses the request with a message that names the wrong fields. */
 export const readBody = async <Schema extends z.ZodType>(c: Request, schema: Schema) =>
   check('body', await c.req.json().catch(() => undefined), schema);
 
-/** The query as texts; for a repeated parameter use `c.req.queries`. */
+/** All values are texts; for a repeated parameter use `c.req.queries`. */
 export const readQuery = <Schema extends z.ZodType>(c: Request, schema: Schema) =>
   check('query', c.req.query(), schema);
 
-/** The customer who asks; a guest gets 401. */
+/** The signed-in customer; a guest's request gets 401. */
 export const signedInCustomer = (c: Request) => {
   const customer = c.get('customer');
   if (!customer) {
@@ -65,7 +64,7 @@ export const signedInCustomer = (c: Request) => {
   return customer;
 };
 
-/** The customer whom a request names and who must also be the one who asks. */
+/** The customer with this id, who must be the signed-in one. */
 export const customerNamed = (c: Request, id: string | undefined) => {
   const customer = signedInCustomer(c);
   if (id !== String(customer.id)) {
@@ -74,5 +73,5 @@ export const customerNamed = (c: Request, id: string | undefined) => {
   return customer;
 };
 
-/** The customer whose `:customerId` is in the path. */
+/** The customer whose `:customerId` is in the path, who must be the signed-in one. */
 export const customerOfPath = (c: Request) => customerNamed(c, c.req.param('customerId'));

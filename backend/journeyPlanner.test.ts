@@ -50,7 +50,7 @@ const departures = ({ outward }: Services) =>
     journey.getDepartureDateTime(false)?.formatISOForAPI().slice(11, 16),
   );
 
-test('the same search gives the same trains, late and cancelled ones included', async () => {
+test('the same search always gives the same trains, delays and cancellations', async () => {
   const states = async () =>
     (await plan('TON', 'CHX', { numJourneys: 20 })).outward.map((service) => ({
       id: service.journey.id,
@@ -74,7 +74,7 @@ test('the same search gives the same trains, late and cancelled ones included', 
   expect(realTime.hasDisruptedServices()).toBe(false);
 });
 
-test('windows reach from a departure on, or back from an arrival', async () => {
+test('a search window starts at the departure or ends at the arrival', async () => {
   const later = await plan('TON', 'CHX');
   expect(later.outward).toHaveLength(5);
   expect(departures(later)[0]).toMatch(/^10:/);
@@ -100,7 +100,7 @@ test('windows reach from a departure on, or back from an arrival', async () => {
   expect(weekday?.outward.length).toBeGreaterThan(sunday?.outward.length ?? 0);
 });
 
-test('journeys change trains where they must, go via a station and avoid one', async () => {
+test('journeys have changes if necessary, go via a station and avoid another', async () => {
   const [service] = (await plan('BTN', 'YRK')).outward;
   const legs = service?.journey.legs ?? [];
   expect(legs.length).toBeGreaterThan(1);
@@ -128,7 +128,7 @@ test('journeys change trains where they must, go via a station and avoid one', a
   expect(await callsAt(await plan('TON', 'CHX', via), 'RDH')).toBe(true);
 });
 
-test('a return ticket is good on the ways back that its kind allows', async () => {
+test('a return ticket is valid on the return journeys that its type allows', async () => {
   const services = await plan('TON', 'LON', { return: window('15:00', '18:00') });
   const offered = (code: string) =>
     services.outward[0]?.fares.returns.find(({ ticketType }) => ticketType?.code === code);
@@ -136,7 +136,7 @@ test('a return ticket is good on the ways back that its kind allows', async () =
   expect(services.getServicesForDirection('inward', anytime)).toHaveLength(services.inward.length);
   const off = services.getServicesForDirection('inward', offPeak);
   expect(off.length).toBeGreaterThan(0);
-  // In the evening peak London's trains want the dearer ticket.
+  // Trains from London need the dearer ticket in the evening peak.
   expect(
     off.every(
       ({ journey }) =>
@@ -153,7 +153,7 @@ test('a return ticket is good on the ways back that its kind allows', async () =
   expect(openReturn.outward[0]?.fares.getCheapestOutwardAny()?.isReturn()).toBe(true);
 });
 
-test('discount codes take their part off the fares', async () => {
+test('discount codes reduce the fares', async () => {
   const check = async (promoCode: string) =>
     (await api.get('/jp/promotional-discounts', { params: { channel: 'app', promoCode } })).data;
   expect((await check(' train10')).result).toMatchObject({ promoCode: 'TRAIN10' });
@@ -165,7 +165,7 @@ test('discount codes take their part off the fares', async () => {
   expect(fare?.getPrice()).toBe(Math.floor(((fare?.originalTotalPrice ?? 0) * 0.9) / 5) * 5);
 });
 
-test('season tickets come in every length, with their first-class twins', async () => {
+test('season tickets are sold for every duration, in both classes', async () => {
   const body = {
     origin: requireStation('AFK').nlc,
     destination: requireStation('LON').nlc,
@@ -205,7 +205,7 @@ test('season tickets come in every length, with their first-class twins', async 
   expect(saver[1].totalPrice).toBe(Math.floor(result[1].totalPrice / 10) * 5);
 });
 
-test('live journeys tell the same of a train as the plan does', async () => {
+test('live journeys and journey plans agree on a train', async () => {
   const [service] = (await plan('TON', 'CHX', { outward: window('08:00', '10:00') })).outward;
   const rid = service?.journey.legs?.[0]?.serviceDetails?.trainRid ?? '';
   backend.world.running.set(rid, { cancelled: 'all' });
@@ -239,7 +239,7 @@ test('live journeys tell the same of a train as the plan does', async () => {
   });
 });
 
-test('a train is followed stop by stop until it is no longer known', async () => {
+test('a train can be followed stop by stop until an hour after its arrival', async () => {
   const [{ journey } = {}] = (await plan('YRK', 'KGX')).outward;
   const rid = journey?.legs?.[0]?.serviceDetails?.trainRid ?? '';
   const departure = journey?.getDepartureDateTime(false)?.formatISOForAPI() ?? '';

@@ -1,7 +1,7 @@
 import { createMiddleware } from 'hono/factory';
 import type { Environment } from './http';
 
-/** One line per request, with the reason of a refusal. */
+/** Logs one line per request, with the reason if it was refused. */
 export const logRequests = createMiddleware<Environment>(async (c, next) => {
   const started = performance.now();
   await next();

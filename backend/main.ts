@@ -10,7 +10,7 @@ const main = async () => {
     throw new Error(`"${values.port}" is not a port number.`);
   }
   const backend = await startBackend({ port });
-  // Laid out now, so that the first search does not wait for it.
+  // Builds the timetable now, so that the first search does not wait for it.
   connectionsOf('weekday');
   console.log(`The local back end answers at ${backend.url}`);
   console.log(`Sign in as ${readyCustomers.map(({ email }) => email).join(', ')}`);

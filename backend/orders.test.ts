@@ -85,7 +85,7 @@ const choose = (services: Services, code: string) => {
   return { journey, fare: fare as Fare };
 };
 
-test('a basket is filled, emptied and over after half an hour', async () => {
+test('a basket can be filled and emptied, and expires after half an hour', async () => {
   const { journey, fare } = choose(await plan('LON', 'EDB', { railcards: ['YNG'] }), 'SOS');
   const made = new Order((await order(trip({ outwardSingle: fare.id }, journey))).data.result);
   expect(made).toMatchObject({ state: 'Incomplete', totalPrice: fare.totalPrice });
@@ -116,7 +116,7 @@ test('a basket is filled, emptied and over after half an hour', async () => {
   expect((await api.get(path, withDevice(made.deviceToken))).data.result.trips).toEqual([]);
 });
 
-test('an order is refused when its places are sold or its discount code is used', async () => {
+test('an order is refused if its tickets are sold out or its discount code was used', async () => {
   const customerId = await signIn('new@passenger.example');
   const { journey, fare } = choose(await plan('LON', 'YRK', { adults: 9 }), 'AVS');
   const posted = trip({ outwardSingle: fare.id }, journey);
@@ -137,7 +137,7 @@ test('an order is refused when its places are sold or its discount code is used'
   expect((await order(trip({ outwardSingle: 'no such fare' }), customerId)).status).toBe(400);
 });
 
-test('what was bought can be bought again and kept as a favourite', async () => {
+test('a purchase can be repeated and saved as a favourite', async () => {
   const customerId = await signIn('tickets@passenger.example');
   const params = { page: 1, limit: 3, refundable: true };
   const list = async () => (await api.get(`/customers/${customerId}/orders`, { params })).data;
@@ -211,7 +211,7 @@ test('a 16-17 Saver is saved once and only when it is valid', async () => {
   expect(await validate('12345')).toBe(false);
 });
 
-test('earlier purchases give coupons, claims and tickets to claim for', async () => {
+test('earlier purchases have coupons, claims and tickets to claim for', async () => {
   const withTickets = await signIn('tickets@passenger.example');
   const coupons = `/qorbs/${withTickets}/coupons/backup/active`;
   const [coupon, ...others] = (await api.get(coupons)).data;

@@ -50,7 +50,7 @@ test('an expired token gets 401 until the tokens are refreshed', async () => {
   expect((await refresh()).status).toBe(401);
 });
 
-test('five wrong passwords in a row close the account until the password is reset', async () => {
+test('five wrong passwords in a row lock the account until the password is reset', async () => {
   const email = 'new@passenger.example';
   const code = async (password?: string) =>
     (await signIn(email, password)).data.errors?.[0].code ?? 'in';
@@ -62,7 +62,7 @@ test('five wrong passwords in a row close the account until the password is rese
   expect(await code()).toBe('in');
 });
 
-test('a new account is signed in at once and its address is taken', async () => {
+test('a new customer is signed in at once, and the e-mail address cannot be used again', async () => {
   const body = {
     title: 'Ms',
     firstNames: 'Ann',
@@ -89,7 +89,7 @@ test('a new account is signed in at once and its address is taken', async () => 
   });
 });
 
-test('stations are found by code, text and place', async () => {
+test('stations are found by code, text and position', async () => {
   const byCrs = (await api.get('/data/stations/YRK')).data.result;
   expect(byCrs).toMatchObject({ nlc: '8263', crs: 'YRK', name: 'York', isGroupStation: false });
   expect((await api.get('data/stations/8263')).data.result).toEqual(byCrs);
@@ -125,7 +125,7 @@ test('the app configuration can forbid a version', async () => {
   expect(await ask()).toMatchObject({ status: 403, data: { errorCode: 'maintenance' } });
 });
 
-test('chosen requests fail, wait or get no answer', async () => {
+test('faults make requests fail, wait or get no response', async () => {
   const { faults } = backend;
   const path = '/data/stations/YRK';
   faults.add({ method: 'get', path, status: 503, times: 1 });
@@ -149,7 +149,7 @@ test('chosen requests fail, wait or get no answer', async () => {
   await expect(dropped).rejects.toMatchObject({ code: 'ECONNRESET' });
 });
 
-test('the app’s mistakes are named', async () => {
+test('the response to a wrong request says what is wrong', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const message = async (answer: Promise<{ data: { errors: { message: string }[] } }>) =>
     (await answer).data.errors[0]?.message;

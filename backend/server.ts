@@ -11,6 +11,7 @@ import { checkHeaders } from './headers';
 import { type Api, type Environment, Refusal } from './http';
 import { logRequests } from './log';
 import { families, outsideFamilies } from './paths/families';
+import { type ReceivedRequest, tellRequests } from './received';
 import { createWorld, type World } from './world/world';
 
 export type Backend = {
@@ -20,14 +21,19 @@ export type Backend = {
   close(): Promise<void>;
 };
 
-const createApi = (world: World, faults: Faults, quiet: boolean) => {
+type Listener = (request: ReceivedRequest) => void;
+
+const createApi = (world: World, faults: Faults, quiet: boolean, onRequest?: Listener) => {
   const api: Api = new Hono<Environment>();
-  // The app in a browser comes from another port.
+  // In a browser, the app comes from another port.
   api.use(cors({ origin: '*', exposeHeaders: ['x-claim-request-id'], maxAge: 600 }));
   if (!quiet) {
     api.use(logRequests);
   }
   addControl(api, world, faults);
+  if (onRequest) {
+    api.use(tellRequests(onRequest));
+  }
   api.use(meetFaults(faults));
   for (const addPaths of outsideFamilies) {
     addPaths(api, world);
@@ -69,16 +75,21 @@ const listen = (api: Api, port: number) =>
   });
 
 /**
- * Starts a back end with a fresh world, on a free port unless one is named. It writes a line per
- * request unless it is `quiet`, as it is by default in tests.
+ * Starts a back end with new data, on a free port unless one is given. It logs every request unless
+ * it is `quiet`, which is the default in tests.
  */
 export const startBackend = async ({
   port = 0,
   quiet = process.env.NODE_ENV === 'test',
+  onRequest,
+}: {
+  port?: number;
+  quiet?: boolean;
+  onRequest?: Listener;
 } = {}): Promise<Backend> => {
   const world = createWorld();
   const faults = new Faults();
-  const server = await listen(createApi(world, faults, quiet), port);
+  const server = await listen(createApi(world, faults, quiet, onRequest), port);
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     world,

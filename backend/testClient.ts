@@ -1,12 +1,13 @@
-import { type HttpRequest, sendRequest } from '@/platform/http';
+import type { AxiosRequestConfig } from 'axios';
+import { httpClient } from '@/platform/httpClient';
 import type { GatewayResponse } from '@/services/gateway/apiGateway';
 
-type Options = Pick<HttpRequest, 'headers' | 'params' | 'timeout'>;
+type Options = Pick<AxiosRequestConfig, 'headers' | 'params' | 'timeout'>;
 
-/** Asks the back end at the address as one brand's app does. Every status is an answer. */
+/** Sends requests like the app of one brand. Resolves for every status, errors included. */
 export const createTestClient = (baseURL: string, customerToken?: string) => {
-  const send = (request: HttpRequest): Promise<GatewayResponse> =>
-    sendRequest({
+  const send = (request: AxiosRequestConfig): Promise<GatewayResponse> =>
+    httpClient.request({
       ...request,
       baseURL,
       headers: {
@@ -15,7 +16,7 @@ export const createTestClient = (baseURL: string, customerToken?: string) => {
         'x-customer-token': customerToken,
         ...request.headers,
       },
-      isSuccess: () => true,
+      validateStatus: () => true,
     });
   return {
     get: (url: string, options?: Options) => send({ ...options, url }),

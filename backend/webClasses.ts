@@ -1,6 +1,6 @@
 /**
- * The test runner's browser lacks some things that every real browser has and that the server is
- * built on. They come from the Node.js around it. Must be imported before the server's packages.
+ * jsdom lacks some classes that the server packages need, so they are taken from Node.js. Import
+ * this file before those packages.
  */
 import { runInThisContext } from 'node:vm';
 

@@ -4,7 +4,6 @@ import path from 'node:path';
 const root = path.resolve(__dirname, '..');
 export const buildFolder = path.join(root, 'dist/journeys');
 
-/** Builds the web edition of the project in the folder. */
 export const exportWebEdition = (project: string, output: string) => {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -27,7 +26,7 @@ export const exportWebEdition = (project: string, output: string) => {
   }
 };
 
-/** Builds the app once, before the first journey. */
+/** Playwright runs it once, before the first test. */
 export default function buildApp() {
   exportWebEdition(root, buildFolder);
 }

@@ -24,7 +24,7 @@ test('a guest chooses both trains of a return and takes the cheaper ticket', asy
   await expect(page.getByRole('heading', { name: 'Select return' })).toBeVisible();
   await app.checkAccessibility();
   await app.screenshot('ways-back');
-  // The trains of the evening peak want a dearer single.
+  // Trains in the evening peak need a dearer single.
   await page
     .getByRole('button', { name: /16:\d\d.*pounds/ })
     .last()

@@ -4,7 +4,7 @@ import { type Backend, startBackend } from '../backend/server';
 import { developmentPassword } from '../backend/world/readyCustomers';
 import { startWebServer } from './webServer';
 
-/** One customer's phone: the built app in a page of its own, and the back end behind it. */
+/** The built app in a browser page of its own, with its own back end. */
 export class RunningApp {
   constructor(
     readonly page: Page,
@@ -16,7 +16,7 @@ export class RunningApp {
     await this.page.goto(this.url + path);
   }
 
-  /** From the first start to the tabs, as one of the customers who stand ready. */
+  /** Goes from the first start to the tabs, signed in as one of the ready customers. */
   async signIn(email?: string) {
     await this.open();
     await this.page.getByRole('button', { name: 'Refuse all' }).click();
@@ -24,7 +24,7 @@ export class RunningApp {
     await this.enterPassword(email);
   }
 
-  /** From the open sign-in screen to where it leads. */
+  /** Fills in and sends the open sign-in screen. */
   async enterPassword(email = 'tickets@passenger.example') {
     const button = this.page.getByRole('button', { name: 'Log in' });
     await this.page.getByLabel(/^Enter email address/).fill(email);
@@ -33,18 +33,18 @@ export class RunningApp {
     await expect(button).toBeHidden();
   }
 
-  /** Keeps a picture of the screen beside the test's results. */
+  /** Saves a screenshot with the test's results. */
   async screenshot(name: string) {
     const path = test.info().outputPath(`${name}.png`);
     await this.page.screenshot({ path });
     await test.info().attach(name, { path, contentType: 'image/png' });
   }
 
-  /** Fails on what would keep a customer with a screen reader or weak sight from using the screen. */
+  /** Fails if the screen has accessibility problems. */
   async checkAccessibility() {
     const { violations } = await new AxeBuilder({ page: this.page })
       .withTags(['wcag2a', 'wcag2aa'])
-      // The brands' colours are given.
+      // The brands' colours cannot be changed.
       .disableRules('color-contrast')
       .analyze();
     const found = violations.map(({ id, help, nodes }) => ({

@@ -1,4 +1,7 @@
-/** `npx tsx e2e/measureStart.ts`: how long a browser takes to show the Home tab, beside an empty app. */
+/**
+ * Measures how long a browser takes to show the Home tab, compared with an empty app: `npx tsx
+ * e2e/measureStart.ts`
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium } from '@playwright/test';
@@ -14,7 +17,7 @@ const ROUNDS = 41;
 const root = path.resolve(__dirname, '..');
 const emptyApp = path.join(root, 'dist/emptyApp');
 
-/** What the toolkit's own template for a blank project holds. */
+/** The same files as in the toolkit's template for a blank project. */
 const emptyAppFiles = {
   'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
   'app.json': JSON.stringify({ expo: { name: 'Empty', slug: 'empty' } }),
@@ -35,7 +38,7 @@ const buildEmptyApp = () => {
   return output;
 };
 
-/** Resolves with the moment at which a browser has painted a page that says "Home". */
+/** Resolves with the time at which the browser first painted "Home". */
 const watch = `window.homeShown = new Promise((resolve) => {
   new PerformanceObserver((list) => {
     if (document.body.textContent.includes('Home')) resolve(list.getEntries().at(-1).startTime);
@@ -78,7 +81,7 @@ const main = async () => {
   const emptyTime = getMedian(times.map((time) => time.empty));
   const appTime = getMedian(times.map((time) => time.app));
   console.log(`Empty app ${emptyTime.toFixed()} ms, Home tab ${appTime.toFixed()} ms:`);
-  console.log(`${(appTime / emptyTime).toFixed(2)} times as long; it may be twice.`);
+  console.log(`${(appTime / emptyTime).toFixed(2)} times as long; it may be 2.5 times.`);
 
   await browser.close();
   await Promise.all([app.close(), empty.close(), backend.close()]);

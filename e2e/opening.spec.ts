@@ -1,7 +1,9 @@
 import { expect, test } from './journey';
 import { startClock } from './planner';
 
-test('the first start asks about privacy, welcomes and leads to the tabs', async ({ app }) => {
+test('the first start asks for consent, shows the welcome screen and opens the tabs', async ({
+  app,
+}) => {
   const { page } = app;
   await app.open();
   await expect(page.getByRole('button', { name: 'Refuse all' })).toBeVisible();

@@ -1,12 +1,12 @@
 import type { RunningApp } from './journey';
 
-/** A working day: London time on the phone and behind it, which goes on from there. */
+/** Sets the app's and the back end's clock to a London time, from which they run on. */
 export const startClock = async ({ page, backend }: RunningApp, time: string) => {
   backend.world.clock.set(time);
   await page.clock.install({ time: `${time}+01:00` });
 };
 
-/** From any tab to the planner, with both stations chosen. */
+/** Opens the planner from any tab and selects both stations. */
 export const planJourney = async ({ page }: RunningApp, from: string, to: string) => {
   await page.getByRole('menuitem', { name: /Plan a journey/ }).click();
   for (const [field, station] of [

@@ -1,6 +1,8 @@
 import { expect, test } from './journey';
 
-test('a customer signs in, once more when the sign-in has expired, and out', async ({ app }) => {
+test('a customer signs in, signs in again when the session has expired, and signs out', async ({
+  app,
+}) => {
   const { page, backend } = app;
   const openMenu = () => page.getByRole('menuitem', { name: /Menu/ }).click();
   const logOut = page.getByRole('button', { name: 'Tap to log out of your account' });

@@ -17,10 +17,10 @@ const contentTypes: Record<string, string> = {
 
 const textTypes = new Set(['.html', '.js', '.json']);
 
-/** The address of the local back end that development builds hold. */
+/** Development builds use this address for the local back end. */
 const builtAddress = 'http://127.0.0.1:4010';
 
-/** Serves the built app on a free port, pointed at a back end that chose its own port. */
+/** Serves the built app on a free port and makes it use the given back end. */
 export const startWebServer = async (backendUrl: string, folder = buildFolder) => {
   const read = async (file: string) => {
     const content = await readFile(file);

@@ -1,11 +1,9 @@
 /** What every command of the project needs before it can do its work: installed packages, a browser. */
 const { execFileSync, spawnSync } = require('node:child_process');
-const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 
 const root = path.resolve(__dirname, '..');
-const stampFile = path.join(root, 'node_modules', '.installed-lock');
 
 const say = (text) => process.stdout.write(`${text}\n`);
 
@@ -28,17 +26,27 @@ const ensureNode = () => {
   }
 };
 
+const readPackages = (file) => JSON.parse(fs.readFileSync(path.join(root, file), 'utf8')).packages;
+
+/** Once npm is done it writes down what it has installed; packages for other machines are left out. */
+const isInstalled = () => {
+  const record = 'node_modules/.package-lock.json';
+  if (!fs.existsSync(path.join(root, record))) {
+    return false;
+  }
+  const installed = readPackages(record);
+  const { '': _project, ...wanted } = readPackages('package-lock.json');
+  return Object.entries(wanted).every(([folder, { integrity, optional }]) =>
+    folder in installed ? installed[folder].integrity === integrity : optional,
+  );
+};
+
 const ensurePackages = () => {
   ensureNode();
-  const lock = createHash('sha256')
-    .update(fs.readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  if (fs.existsSync(stampFile) && fs.readFileSync(stampFile, 'utf8') === lock) {
-    return;
+  if (!isInstalled()) {
+    say('Installing packages (about a minute, once) ...');
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   }
-  say('Installing packages (about a minute, once) ...');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  fs.writeFileSync(stampFile, lock);
 };
 
 const findOnPath = (names) => {

@@ -1,6 +1,6 @@
 import type { Family } from '../http';
 
-/** What a phone asks to learn whether the internet can be reached. No headers are needed. */
+/** The request with which a phone checks its internet connection. It needs no headers. */
 export const connectivity: Family = (api) => {
   api.get('/generate_204', (c) => c.body(null, 204));
 };

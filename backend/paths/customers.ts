@@ -56,7 +56,7 @@ const device = z.object({
 
 const allowedWrongPasswords = 5;
 
-/** Fails unless the password opens the customer's account. */
+/** Throws unless the customer may sign in with this password. */
 const checkPassword = (customer: Customer | undefined, password: string) => {
   if (customer && customer.wrongPasswords >= allowedWrongPasswords) {
     throw new Refusal(400, 'Too many attempts: reset the password.', 8034);
@@ -75,7 +75,7 @@ const checkPassword = (customer: Customer | undefined, password: string) => {
   return customer;
 };
 
-/** Accounts, sign-in and the phones that get a customer's messages. */
+/** Accounts, sign-in and the phones that receive push messages. */
 export const customers: Family = (api, world) => {
   api.post('/customers/auth', async (c) => {
     const { username, password } = await readBody(c, signIn);
@@ -95,7 +95,7 @@ export const customers: Family = (api, world) => {
     return answer(c, tokens);
   });
 
-  /** Stands for the whole way through the e-mail; the password stays as it is. */
+  /** Stands in for the whole reset by e-mail; the password stays the same. */
   api.post('/customers/reset-password', async (c) => {
     const { email } = await readBody(c, z.object({ email: z.string() }));
     const customer = world.customers.byEmail(email);

@@ -19,7 +19,7 @@ const sortKeys = {
   refundAmount: ({ reimbursement }: ClaimRecord) => reimbursement.refundAmount,
 };
 
-/** Compensation for delays: what was claimed, and for which tickets there can be claims. */
+/** Delay compensation: earlier claims, and the tickets for which customers can claim. */
 export const delayRepay: Family = (api, world) => {
   api.get('/delay-repay/claims/customer', (c) => {
     const { customerId, sortBy, order, page, limit, offset } = readQuery(c, listing);

@@ -18,7 +18,7 @@ const outlook = z.object({
     .min(1),
 });
 
-/** Single trains as they run, and what they are like. */
+/** Live data about single trains. */
 export const departureBoards: Family = (api, world) => {
   const trainOfPath = (c: Request) => {
     const train = trainOnItsWay(c.req.param('rid') ?? '', world);
@@ -30,7 +30,10 @@ export const departureBoards: Family = (api, world) => {
 
   api.get('/departure-boards/service/:rid', (c) => c.json(trainRecord(trainOfPath(c), world)));
 
-  /** The passenger's stop `at` and the other end of the ride, which may lie before or after it. */
+  /**
+   * Returns the passenger's stop `at` and the other end of the ride, which is an earlier stop
+   * (`from`) or a later one (`to`).
+   */
   const ride = (end: 'from' | 'to') => (c: Request) => {
     const train = trainOfPath(c);
     const [at, other] = [c.req.param('at'), c.req.param(end)].map((crs) =>

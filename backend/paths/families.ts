@@ -19,7 +19,7 @@ import { qorbs } from './qorbs';
 import { savedTickets } from './savedTickets';
 import { stations } from './stations';
 
-/** Every family of paths. Earlier ones are asked first. */
+/** If several match a request, the first one answers. */
 export const families: readonly Family[] = [
   appConfig,
   postcodes,
@@ -35,7 +35,10 @@ export const families: readonly Family[] = [
   delayRepay,
 ];
 
-/** The services of others that the app asks as well. They get no headers of ours, so none are checked. */
+/**
+ * Other companies' services that the app uses. Requests to them carry none of our headers, so none
+ * are checked.
+ */
 export const outsideFamilies: readonly Family[] = [
   connectivity,
   remoteConfig,

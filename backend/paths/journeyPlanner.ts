@@ -32,16 +32,16 @@ const search = z.object({
   disableGroupSavings: z.boolean(),
   numJourneys: z.int().positive(),
   doRealTime: z.boolean(),
-  /** The planner sends them; who asks for trains only does not. */
+  /** Sent by the planner, but not by requests that only ask for trains. */
   preferences: z.object({ avoid: stationList, via: stationList }).optional(),
   promoCode: z.string().nullish(),
   railcards: z.array(z.string()).default([]),
   serviceProviders: z.array(z.string()).default([]),
-  /** Only trains whose delays are claimed for without being asked: the brand's own. */
+  /** Only the brand's own trains, whose delays are claimed for automatically. */
   delayRepayFiltering: z.boolean().default(false),
 });
 
-/** Journeys with their fares, where their trains call, and discount codes. */
+/** Journey plans with fares, calling points and discount codes. */
 export const journeyPlanner: Family = (api, world) => {
   const { running, offers, orders, clock } = world;
 
@@ -58,7 +58,7 @@ export const journeyPlanner: Family = (api, world) => {
           operator: asked.delayRepayFiltering
             ? OperatorCodesByBrands[c.get('tenant')]
             : asked.serviceProviders[0]?.toUpperCase(),
-          // By real time, the journeys are those that can be made in spite of cancelled trains.
+          // With `doRealTime`, journeys must work without the cancelled trains.
           isRunning: asked.doRealTime ? (run) => running.of(run).cancelled === 'none' : undefined,
         },
         inward: asked.return,

@@ -35,7 +35,7 @@ const knownFare = z.object({
 
 const DAYS_PER_WEEK = 5;
 
-/** Season tickets, fares that are bought again on another day, and what their codes mean. */
+/** Season tickets, fares to buy again on another day, and descriptions of fare codes. */
 export const knownFares: Family = (api, world) => {
   const keep = (found: readonly Offer[]) =>
     found.map((offer) => {
@@ -105,7 +105,7 @@ export const knownFares: Family = (api, world) => {
     };
     const route = routeByCode(searchPreferences.routeCode);
     const found = kindsSold({ origin, destination })
-      // An advance ticket is good on one train only.
+      // An advance ticket is valid on one train only, so it cannot be bought again for another day.
       .filter(({ code, isAdvance }) => !isAdvance && searchPreferences.ticketTypes.includes(code))
       .flatMap((kind) =>
         route ? offerOf({ origin, destination, party }, kind, route, outward) : [],

@@ -20,7 +20,7 @@ const search = z.object({
 const HOUR = 60;
 const LISTED = 6;
 
-/** Live services of journeys that passengers make often. */
+/** Live data for journeys that customers make often. */
 export const liveJourneys: Family = (api, world) => {
   const { running, clock } = world;
 
@@ -37,7 +37,7 @@ export const liveJourneys: Family = (api, world) => {
   api.post('/ojp-gateway/journey-plan', async (c) => {
     const { outwardTime, via, avoid, ...asked } = await readBody(c, search);
     const now = timeText(clock.now());
-    // Who asks for the trains of this moment can still catch one that is late.
+    // A search for "now" includes trains that should have left already but are late.
     const isNow = outwardTime >= timeAt(now, -1) && outwardTime <= timeAt(now, 1);
     const found = findJourneys({
       origin: asked.origin,

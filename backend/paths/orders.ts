@@ -59,7 +59,7 @@ const newOrder = z.object({
   }),
 });
 
-/** A problem of the order goes out with its code. */
+/** Turns an `OrderProblem` into a refused request with the same code. */
 const orRefuse = <Result>(change: () => Result) => {
   try {
     return change();
@@ -71,7 +71,6 @@ const orRefuse = <Result>(change: () => Result) => {
   }
 };
 
-/** Baskets and purchases. */
 export const orders: Family = (api, world) => {
   const show = (order: Order) =>
     orderRecord(order, timeText(world.clock.now()), world.customers.byId(order.customerId ?? 0));
@@ -84,7 +83,7 @@ export const orders: Family = (api, world) => {
     return order;
   };
 
-  /** Only the phone that made an order can change it. */
+  /** Only the phone that created an order may change it. */
   const orderOfDevice = (c: Request) => {
     const order = orderOfPath(c);
     if (c.req.header('x-customer-device') !== order.deviceToken) {

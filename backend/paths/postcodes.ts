@@ -3,14 +3,16 @@ import { type Family, readQuery } from '../http';
 
 const towns = ['Ashford', 'Bedford', 'Crawley', 'Derby', 'Exeter', 'Leeds', 'Reading', 'York'];
 
-/** "tn231pp" and " TN23 1PP " become "TN23 1PP"; nothing when it is no postcode. */
+/**
+ * Turns "tn231pp" and " TN23 1PP " into "TN23 1PP"; returns undefined for anything but a postcode.
+ */
 const readPostcode = (typed: string) => {
   const [, outward, inward] =
     /^([A-Z]{1,2}\d[A-Z\d]?)(\d[A-Z]{2})$/.exec(typed.replace(/\s/g, '').toUpperCase()) ?? [];
   return outward && inward ? `${outward} ${inward}` : undefined;
 };
 
-/** Every well-formed postcode has a few made-up addresses, the same each time. */
+/** Makes up a few addresses for every valid postcode, the same each time. */
 export const postcodes: Family = (api) => {
   api.get('/customers/address/postcode-lookup', (c) => {
     const postCode = readPostcode(readQuery(c, z.object({ postcode: z.string() })).postcode);

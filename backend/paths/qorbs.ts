@@ -10,14 +10,14 @@ const couponEvent = z.object({
   couponId: z.union([z.string(), z.number()]).optional(),
 });
 
-/** Barcode tickets and the coupons with which they are shown. */
+/** Barcode tickets and the coupons that show them. */
 export const qorbs: Family = (api, world) => {
   api.get('/qorbs/:customerId/coupons/backup/active', (c) => {
     const bought = world.orders.boughtBy(customerOfPath(c).id);
     return c.json(backupCoupons(bought, timeText(world.clock.now())));
   });
 
-  /** The phone keeps reporting an event until it is taken, also one of a ticket long gone. */
+  /** Accepts events of deleted tickets too, because phones repeat an event until it is accepted. */
   api.put('/qorbs/:customerId/ticket/:ticketId/event', async (c) => {
     customerOfPath(c);
     await readBody(c, z.union([z.array(couponEvent), couponEvent]));

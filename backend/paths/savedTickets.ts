@@ -12,7 +12,7 @@ const saver = z.object({
 
 const limitText = 'You have reached the maximum number of favourite tickets allowed';
 
-/** What customers keep for the next purchase: favourite tickets and railcards. */
+/** Favourite tickets and railcards that customers save for their next purchase. */
 export const savedTickets: Family = (api, world) => {
   const favourites = '/favourite-ticket/customer/:customerId/one-click';
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { stationByCode } from '../world/stations';
 
-/** A station in a body, named by CRS or NLC. */
+/** Reads a CRS or NLC from a request and returns the station. */
 export const stationCode = z.string().transform((code, context) => {
   const found = stationByCode(code);
   if (!found) {

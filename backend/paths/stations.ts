@@ -46,7 +46,7 @@ export const stations: Family = (api) => {
       ...listingOf(station),
       operatedByBrand: isInNetwork(station, tenant),
     }));
-    // Claims read a bare list, everybody else a result.
+    // Delay Repay expects the list without `result` around it.
     return delayrepay === 'true' ? c.json(list) : answer(c, list);
   });
 

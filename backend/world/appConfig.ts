@@ -1,14 +1,17 @@
 import { AppTenants } from '@/config/tenants';
 
-/** What the back end tells the installed app about itself; tests and developers change it in place. */
+/**
+ * What the back end tells the app about itself. Tests and developers may change the object
+ * directly.
+ */
 export type AppConfiguration = {
-  /** Lower versions must update before they can be used. */
+  /** Older versions must be updated before use. */
   minimumVersion: string;
-  /** Not empty: an optional update is offered, with these texts. */
+  /** If there are any, the app offers an optional update with these texts. */
   warnings: string[];
-  /** The notice shown while the service is down for maintenance. */
+  /** The text shown while the service is down for maintenance. */
   maintenance?: string;
-  /** Only what differs from the tenant's defaults. */
+  /** Only the values that differ from the tenant's defaults. */
   features: Record<string, boolean>;
   config: Record<string, unknown>;
 };

@@ -3,22 +3,21 @@ import { format, parseISO } from 'date-fns';
 
 const zone = 'Europe/London';
 
-/** A moment that date-fns reads and reckons with on the London wall clock. */
+/** Lets date-fns read and calculate in London time. */
 export const london = (moment: Date | number) => new TZDate(+moment, zone);
 
-/** "2026-07-01T09:30:00", the form of times in nearly every body. */
+/** Such as "2026-07-01T09:30:00", the format in nearly all requests and responses. */
 export const timeText = (moment: Date | number) => format(london(moment), "yyyy-MM-dd'T'HH:mm:ss");
 
 export const dateText = (moment: Date | number) => format(london(moment), 'yyyy-MM-dd');
 
-/** Reads a time or date text as London time. */
+/** Reads a date or date-time as London time. */
 export const fromText = (text: string) => london(parseISO(text, { in: tz(zone) }));
 
-/** The world's time: it runs with the real one, and can be shifted. */
+/** The back end's clock. It runs like the real one, but can be set to another time. */
 export class Clock {
   private shiftedBy = 0;
 
-  /** In milliseconds. */
   time() {
     return Date.now() + this.shiftedBy;
   }
@@ -31,7 +30,7 @@ export class Clock {
     this.shiftedBy += milliseconds;
   }
 
-  /** Goes on from the given London time, for example "2026-07-01T09:30:00". */
+  /** Continues from this London time, such as "2026-07-01T09:30:00". */
   set(text: string) {
     this.shiftedBy = +fromText(text) - Date.now();
   }

@@ -28,7 +28,7 @@ export type Preferences = {
   isOver16: boolean;
 };
 
-/** What the app sees of a customer. */
+/** The customer's data as the app receives it. */
 export type Profile = {
   id: number;
   title: string;
@@ -50,11 +50,10 @@ type Device = { id: number; authority: string; deviceName: string; deviceToken: 
 
 export type Customer = Profile & {
   password: string;
-  /** In a row, since the last right one. */
+  /** In a row, since the last successful sign-in. */
   wrongPasswords: number;
   block?: 'dormant' | 'locked';
   created: string;
-  /** Phones that get this customer's push messages. */
   devices: Device[];
 };
 
@@ -119,7 +118,7 @@ export class Customers {
     return [...this.all.values()].find((customer) => sameEmail(customer.email, email));
   }
 
-  /** A phone gets the messages of one customer at most. */
+  /** A phone receives messages for one customer only. */
   forgetDevice(isMeant: (device: Device) => boolean) {
     for (const customer of this.all.values()) {
       customer.devices = customer.devices.filter((device) => !isMeant(device));
@@ -127,7 +126,7 @@ export class Customers {
   }
 }
 
-/** The profile as answered: without what only the back end knows, with tokens that work at once. */
+/** The customer's data in a response, with the tokens that the app needs next. */
 export const profileOf = (customer: Customer, accessToken: TokenPair) => {
   const { password, wrongPasswords, block, created, devices, ...profile } = customer;
   return { ...profile, birthdate: profile.dateOfBirth, accessToken };

@@ -1,9 +1,9 @@
 export const MAX_FAVOURITES = 10;
 
-/** A ticket that a customer wants to buy again; the back end keeps it as the app sent it. */
+/** A ticket that the customer wants to buy again, stored as the app sent it. */
 export type Favourite = Record<string, unknown> & { id: number };
 
-/** The customers' favourite tickets, oldest first. */
+/** Oldest first. */
 export class Favourites {
   private readonly byCustomer = new Map<number, Favourite[]>();
 
@@ -13,7 +13,7 @@ export class Favourites {
     return this.byCustomer.get(customerId) ?? [];
   }
 
-  /** Nothing is kept beyond the limit. */
+  /** Beyond the limit nothing is added. */
   add(customerId: number, given: Record<string, unknown>) {
     const known = this.of(customerId);
     if (known.length >= MAX_FAVOURITES) {

@@ -1,6 +1,6 @@
 import { EventEmitter, once } from 'node:events';
 
-/** As push messaging delivers it; every value of `data` is a text. */
+/** The format of the push service; all values of `data` are texts. */
 export type PushMessage = {
   notification?: { title?: string; body?: string };
   data?: Record<string, string>;
@@ -8,7 +8,7 @@ export type PushMessage = {
 
 const PATIENCE_MS = 25_000;
 
-/** The push service: it keeps each phone's messages until the phone fetches them. */
+/** Keeps the messages for each phone until the phone fetches them. */
 export class PushMessages {
   private readonly waiting = new Map<string, PushMessage[]>();
   private readonly arrivals = new EventEmitter().setMaxListeners(0);
@@ -19,7 +19,9 @@ export class PushMessages {
     this.arrivals.emit(deviceToken);
   }
 
-  /** Waits a while for the first one; a phone that has gone away in the meantime loses none. */
+  /**
+   * Waits a while for the first message. If the phone disconnects meanwhile, its messages are kept.
+   */
   async take(deviceToken: string, gone: AbortSignal) {
     if (!this.waiting.has(deviceToken) && !this.isEnded(deviceToken)) {
       const signal = AbortSignal.any([gone, AbortSignal.timeout(PATIENCE_MS)]);
@@ -33,7 +35,7 @@ export class PushMessages {
     return messages;
   }
 
-  /** The phone must get itself another token. */
+  /** Forces the phone to request a new token. */
   endToken(deviceToken: string) {
     this.ended.add(deviceToken);
     this.arrivals.emit(deviceToken);

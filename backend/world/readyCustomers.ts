@@ -1,6 +1,6 @@
 import type { Address, NewCustomer } from './customers';
 
-/** The password of every customer that stands ready. */
+/** The password of all ready customers. */
 export const developmentPassword = 'Passenger1';
 
 const home = (id: string, line1: string, town: string, postCode: string): Address => ({
@@ -26,7 +26,10 @@ const smartcardAddress = (address: Address, id: string): Address => ({
 
 const ticketsHome = home('3001', '14 Station Road', 'Ashford', 'TN23 1PP');
 
-/** Customers of a fresh world. Their orders, tickets and claims are seeded where those are kept, by `id`. */
+/**
+ * The customers that exist from the start. Their orders, tickets and claims are defined elsewhere,
+ * by `id`.
+ */
 export const readyCustomers: readonly NewCustomer[] = [
   {
     id: 100001,

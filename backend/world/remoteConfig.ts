@@ -1,6 +1,6 @@
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 
-/** The published values, all of them texts; tests and developers change them in place. */
+/** All values are texts. Tests and developers may change the object directly. */
 export const createRemoteConfig = (): Record<string, string> => ({
   [FirebaseRemoteConfig.APPLE_PAY]: 'true',
   [FirebaseRemoteConfig.GOOGLE_PAY]: 'true',

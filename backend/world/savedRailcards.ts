@@ -1,6 +1,5 @@
 import { RailcardCodes, RailcardTypes } from '@/config/railcards';
 
-/** A 16-17 Saver as its holder types it in. */
 export type SaverDetails = {
   firstName: string;
   lastName: string;
@@ -23,13 +22,12 @@ const saved = (member: keyof typeof RailcardCodes, saver?: SaverDetails): SavedR
 });
 
 /**
- * Whether a card exists and is in date. In this world every number does whose last digit is not 0, so
- * `123456789012345` is a good one and `123456789012340` none.
+ * Whether a card exists and has not expired. Numbers that end in 0 do not exist, so
+ * `123456789012345` is valid and `123456789012340` is not.
  */
 export const isValidSaver = ({ railcardNumber, expiryDate }: SaverDetails, today: string) =>
   /^[A-Za-z0-9]{14,15}[A-Za-z1-9]$/.test(railcardNumber) && expiryDate >= today;
 
-/** The railcards that customers keep in their accounts. */
 export class SavedRailcards {
   private readonly byCustomer = new Map<number, SavedRailcard[]>([
     [
@@ -50,7 +48,7 @@ export class SavedRailcards {
     return this.byCustomer.get(customerId) ?? [];
   }
 
-  /** The same number is saved only once. */
+  /** Saves the same number only once. */
   addSaver(customerId: number, details: SaverDetails) {
     const known = this.of(customerId);
     if (known.some(({ saver }) => saver?.railcardNumber === details.railcardNumber)) {

@@ -3,7 +3,7 @@ import type { AppTenants } from '@/config/tenants';
 
 type Place = { crs: string; latitude: number; longitude: number; isGroupStation: boolean };
 
-/** Where each operator is at home; every station belongs to the nearest. */
+/** The centre of each operator's area; a station belongs to the nearest one. */
 const homes = [
   { operator: 'KV', latitude: 51.25, longitude: 0.45 },
   { operator: 'OV', latitude: 50.9, longitude: -0.6 },
@@ -21,7 +21,7 @@ const londonTerminals = new Set(
   'BFR CHX CST EUS FST KGX LBG LST MYB PAD STP VIC WAT WAE'.split(' '),
 );
 
-/** Served by one operator, looked after by another. */
+/** Stations that are served by one operator but run by another. */
 const lookedAfterBy: Readonly<Record<string, string>> = {
   NHD: 'FN',
   PMR: 'FN',
@@ -34,7 +34,7 @@ const lookedAfterBy: Readonly<Record<string, string>> = {
   ABW: 'XR',
 };
 
-/** Good enough to compare distances within Great Britain. */
+/** Only good enough to compare distances within Great Britain. */
 export const distance = (
   one: { latitude: number; longitude: number },
   other: { latitude: number; longitude: number },
@@ -47,11 +47,10 @@ const homeOperator = (place: Place) =>
     distance(home, place) < distance(nearest, place) ? home : nearest,
   ).operator;
 
-/** The operator that looks after a station. */
 export const operatorOf = (place: Place) =>
   isLondon(place) ? 'NR' : (lookedAfterBy[place.crs] ?? homeOperator(place));
 
-/** Every brand's trains reach London; a brand without trains of its own sells for all stations. */
+/** All brands' trains reach London; a brand without trains sells tickets for all stations. */
 export const isInNetwork = (place: Place, tenant: AppTenants) => {
   const own = OperatorCodesByBrands[tenant];
   return own === '' || isLondon(place) || homeOperator(place) === own;

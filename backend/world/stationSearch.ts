@@ -2,7 +2,6 @@ import type { AppTenants } from '@/config/tenants';
 import { distance, isInNetwork, operatorOf } from './stationOperators';
 import { type Station, stations } from './stations';
 
-/** A station as the searches list it. */
 export const listingOf = (station: Station) => ({
   name: station.name,
   crs: station.crs,
@@ -19,7 +18,7 @@ const plain = (text: string) =>
     .replace(/[^a-z0-9]+/g, ' ')
     .trim();
 
-/** How well a station fits a text, best first; nothing when it does not fit. */
+/** How well a station matches a text: lower is better, undefined is no match. */
 const rank = ({ name, crs }: Station, text: string) => {
   const plainName = plain(name);
   const fits = [
@@ -35,7 +34,7 @@ const rank = ({ name, crs }: Station, text: string) => {
 export const stationsFor = (tenant: AppTenants, filterByBrand: boolean) =>
   filterByBrand ? stations.filter((station) => isInNetwork(station, tenant)) : stations;
 
-/** The stations that fit a typed text, best match first; all of them for an empty one. */
+/** The stations that match a text, best match first; all of them if it is empty. */
 export const searchStations = (among: readonly Station[], typed: string) => {
   const text = plain(typed);
   return among

@@ -4,7 +4,7 @@ import { nlcByCrs } from '@/model/stations/nlcByCrs';
 
 export type StepFreeCoverage = 'wholeStation' | 'partialStation' | 'noPartOfStation';
 
-/** A station as it stands in `/data/stations`, journey plans, orders and tickets. */
+/** A station in `/data/stations`, journey plans, orders and tickets. */
 export type Station = {
   id: string;
   nlc: string;
@@ -34,7 +34,7 @@ const stepFreeNotes: Readonly<Record<StepFreeCoverage, string>> = {
 
 const facilityNames = ['Toilets', 'Waiting room', 'Ticket office', 'Car park', 'Shops', 'Lifts'];
 
-/** What is not known of the real station follows from its code, so that it is the same in every run. */
+/** Derives unknown facts from the station's code, so that they never change. */
 const makeStation = (
   place: Pick<Station, 'nlc' | 'name' | 'latitude' | 'longitude'> & { crs?: string },
 ): Station => {
@@ -62,7 +62,7 @@ const makeStation = (
 
 const makeStations = () => {
   const taken = new Set([...Object.values(nlcByCrs), ...groups.map(({ nlc }) => nlc)]);
-  /** Where the national location code is not known, this world makes up one of its own. */
+  /** Makes up a national location code for stations whose real one is unknown. */
   const madeUpNlc = (crs: string) => {
     let number = Number.parseInt(crs, 36) % 9000;
     while (taken.has(`${1000 + number}`)) {
@@ -82,7 +82,7 @@ const makeStations = () => {
   );
 };
 
-/** All stations, the groups first. */
+/** Groups come first. */
 export const stations: readonly Station[] = [...groups.map(makeStation), ...makeStations()];
 
 const byCode = new Map(
@@ -93,13 +93,12 @@ const byCode = new Map(
   ),
 );
 
-/** Finds a station by CRS or NLC; "LON" stands for the London group. */
+/** Finds a station by CRS or NLC; "LON" is the London group. */
 export const stationByCode = (code: string) => byCode.get(code);
 
-/** Orders name stations by `id`. */
 export const stationById = (id: string) => byCode.get(id.slice(1));
 
-/** For codes that the world itself wrote down. */
+/** For codes in the back end's own data, which must exist. */
 export const requireStation = (code: string) => {
   const station = stationByCode(code);
   if (!station) {

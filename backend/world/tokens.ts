@@ -3,9 +3,9 @@ import { type Clock, timeText } from './clock';
 
 export type TokenPair = { accessToken: string; refreshToken: string; expires: string };
 
-/** The customers' tokens. Handing out a pair never ends an earlier one. */
+/** The customers' tokens. New tokens do not end earlier ones. */
 export class Tokens {
-  /** How long an access token lives, in milliseconds; holds for the pairs handed out from now on. */
+  /** How long new access tokens are valid, in milliseconds. */
   lifetime = 60 * 60 * 1000;
   private readonly accessTokens = new Map<string, { customerId: number; expires: number }>();
   private readonly refreshTokens = new Map<string, number>();
@@ -21,7 +21,7 @@ export class Tokens {
     return { accessToken, refreshToken, expires: timeText(expires) };
   }
 
-  /** Nothing for an unknown or expired token. */
+  /** Returns undefined for an unknown or expired token. */
   customerIdOf(accessToken: string) {
     const found = this.accessTokens.get(accessToken);
     return found && found.expires > +this.clock.now() ? found.customerId : undefined;

@@ -11,12 +11,11 @@ import { SavedRailcards } from './savedRailcards';
 import { Running } from './timetable/running';
 import { Tokens } from './tokens';
 
-/** Everything that one running back end knows and that requests can change. Each kind of thing has a file of its own. */
 export const createWorld = () => {
   const clock = new Clock();
   const tokens = new Tokens(clock);
   let lastId = 200_000;
-  /** Digits only, never given twice, whatever the kind of thing. */
+  /** Digits only, and unique across all kinds of data. */
   const newId = () => {
     lastId += 1;
     return lastId;
@@ -25,9 +24,7 @@ export const createWorld = () => {
   return {
     clock,
     newId,
-    /** How the trains run: late, cancelled or as the timetable says. */
     running: new Running(clock),
-    /** The fares that searches have listed. */
     offers,
     orders: new Orders(clock, newId, offers, (orders) => addReadyOrders(orders, offers, clock)),
     favourites: new Favourites(newId),
@@ -36,7 +33,7 @@ export const createWorld = () => {
     customers: new Customers(newId, () => timeText(clock.now())),
     appConfig: createAppConfigurations(),
     remoteConfig: createRemoteConfig(),
-    /** Newer code for the app than the code it runs. */
+    /** Whether there is a newer version of the app's code. */
     update: { isAvailable: false },
     push: new PushMessages(),
   };

@@ -1,15 +1,13 @@
 import { setTimeout as waitReally } from 'node:timers/promises';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { Config } from '@/config/Config';
 import { plainStore } from '@/platform/storage/plainStore';
 import { updates } from '@/platform/updates';
 import { getFeatureFlags } from '@/services/settings/settingsSlice';
-import type { AppStore } from '@/store/state';
-import { type Backend, startBackend } from '../../backend/server';
+import { store } from '@/store/handle';
 import { App } from './App';
-import { connectApp } from './connectApp';
-import { createAppStore } from './store';
+import { AppProviders } from './testing/AppProviders';
+import { startBackend } from './testing/startBackend';
 
 jest.mock('./initializer/AppInitializer', () => ({
   AppInitializer: ({ children }: { children: unknown }) => children,
@@ -24,8 +22,7 @@ const APP_CONFIG = '/app-config/config';
 const DOWNLOAD = '/outside/updates/download';
 const NETWORK_ALERT = 'Network Error';
 
-let backend: Backend;
-let store: AppStore;
+const backend = startBackend();
 
 /** The app's clock moves as told, the answers of the back end take their real time. */
 const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -43,11 +40,7 @@ const shows = (text: string) => screen.queryByText(text) !== null;
 const flags = () => getFeatureFlags(store.getState());
 const start = () =>
   act(async () => {
-    render(
-      <Provider store={store}>
-        <App />
-      </Provider>,
-    );
+    render(<App />, { wrapper: AppProviders });
   });
 const comeBack = () =>
   act(async () => {
@@ -58,22 +51,14 @@ const comeBack = () =>
     }
   });
 
-beforeEach(async () => {
-  localStorage.clear();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
+beforeEach(() => {
   jest.replaceProperty(Config, 'userCentricsSettingsId', '');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
-  store = createAppStore();
-  connectApp();
 });
 
-afterEach(async () => {
-  cleanup();
+afterEach(() => {
   document.body.replaceChildren();
-  jest.restoreAllMocks();
   jest.useRealTimers();
-  await backend.close();
 });
 
 test('the screens wait for the answers, whose flags lie over the defaults', async () => {

@@ -1,14 +1,14 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { LogBox } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarInitialStyle';
-import { lazyLayer } from '@/components/lazyLayer';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
-import { GestureRoot } from '@/platform/gestureRoot';
-import { SafeAreaProvider } from '@/platform/safeArea';
 import { splash } from '@/platform/splash';
 import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/vendors/consent';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
+import { Screens } from './Screens';
+import { ConsentLayer } from './startUp/ConsentLayer';
 import { useInitialAppSetup } from './startUp/useInitialAppSetup';
 
 if (__DEV__) {
@@ -25,14 +25,6 @@ if (__DEV__) {
   ]);
 }
 
-const ConsentLayer = lazyLayer(
-  async () => (await import('./startUp/ConsentLayer')).ConsentLayer,
-  ({ giveUp }) => giveUp(),
-);
-
-const loadScreens = async () => (await import('./Screens')).Screens;
-const Screens = lazyLayer(loadScreens);
-
 /** The top of every screen: what has to be settled first, then the screens. */
 export const App = () => {
   const { isAppReady, isConcentReady, appForceUpdateNode, easUpdateRequiredUpdateNode } =
@@ -46,38 +38,24 @@ export const App = () => {
     sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
   });
 
-  // Their code is loaded as soon as the back end has been asked what the app may do.
-  useEffect(() => {
-    setTimeout(() => loadScreens().catch(() => {}));
-  }, []);
+  const cover = appForceUpdateNode ?? easUpdateRequiredUpdateNode;
 
   // The screens uncover themselves once they are drawn.
-  const isCoverInTheWay =
-    appForceUpdateNode || easUpdateRequiredUpdateNode || (isAppReady && !isConcentReady);
+  const isCoverInTheWay = cover || (isAppReady && !isConcentReady);
   useEffect(() => {
     if (isCoverInTheWay) {
       splash.hide();
     }
   }, [isCoverInTheWay]);
 
-  if (appForceUpdateNode) {
-    return (
-      <GestureRoot>
-        <SafeAreaProvider>{appForceUpdateNode}</SafeAreaProvider>
-      </GestureRoot>
-    );
-  }
-  if (easUpdateRequiredUpdateNode) {
-    return easUpdateRequiredUpdateNode;
-  }
   return (
-    <>
-      {isAppReady && isConcentReady && <Screens />}
-      {consentQuestion && (
-        <SafeAreaProvider>
-          <ConsentLayer {...consentQuestion} />
-        </SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {cover ?? (
+        <>
+          {isAppReady && isConcentReady && <Screens />}
+          {consentQuestion && <ConsentLayer {...consentQuestion} />}
+        </>
       )}
-    </>
+    </SafeAreaProvider>
   );
 };

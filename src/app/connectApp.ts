@@ -3,12 +3,13 @@ import { type BackupCoupon, storeQorbBackupCoupons } from '@/features/tickets/ba
 import { resetTicketsState, setQorbsAction } from '@/features/tickets/ticketsSlice';
 import { connectPush } from '@/services/push/connections';
 import { connectServices } from '@/services/session/connectServices';
-import { telemetry } from '@/services/telemetry/connections';
+import { setResetsAtSignOut } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 
 /** Hands the services what they need of the floors above them. */
 export const connectApp = () => {
-  connectServices({ resetsAtSignOut: [resetJPToInitialStateAction, resetTicketsState], telemetry });
+  connectServices();
+  setResetsAtSignOut([resetJPToInitialStateAction, resetTicketsState]);
   connectPush({
     storeQorbBackupCoupons: (coupons) => storeQorbBackupCoupons(coupons as readonly BackupCoupon[]),
     getQorbs: () => store.getState().tickets.qorbs,

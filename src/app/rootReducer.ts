@@ -22,11 +22,11 @@ import { deviceSlice } from '@/features/smartcards/deviceSlice';
 import { smartcardSlice } from '@/features/smartcards/smartcardSlice';
 import { ticketsSlice } from '@/features/tickets/ticketsSlice';
 import { trackMyJourneySlice } from '@/features/trackMyJourney/trackMyJourneySlice';
+import { easUpdateSlice } from '@/features/versioning/easUpdateSlice';
 import { welcomeSlice } from '@/features/welcome/welcomeSlice';
 import { sessionSlice } from '@/services/session/sessionSlice';
 import { settingsSlice } from '@/services/settings/settingsSlice';
 import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
-import { easUpdateSlice } from '@/services/updates/easUpdateSlice';
 
 export const rootReducer = combineReducers({
   dashboard: dashboardSlice.reducer,

@@ -5,7 +5,7 @@ import { AppTenants } from './tenants';
 
 const configOf = (settings: Partial<Environment>) => createConfig({ ...environment, ...settings });
 
-test('everyone gets the one record of this build', () => {
+test('all components get the same configuration', () => {
   expect(useConfig()).toBe(Config);
   expect(Config.appTenant).toBe(environment.APP_TENANT);
 });
@@ -18,7 +18,7 @@ test.each([
   [AppTenants.VELMOOR, { isKelvora: false, isHVL: true, isQuindle: false }],
   [AppTenants.PEMBERLO, { isKelvora: false, isHVL: true, isQuindle: false }],
   ['' as AppTenants, { isKelvora: false, isHVL: false, isQuindle: false }],
-])('"%s" is told apart', (APP_TENANT, expected) => {
+])('"%s" is recognised', (APP_TENANT, expected) => {
   expect(configOf({ APP_TENANT })).toMatchObject(expected);
 });
 

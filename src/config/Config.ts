@@ -154,7 +154,7 @@ export const createConfig = (environment: Environment) => {
       ',',
     ),
 
-    // The same in every build
+    // The same for every tenant and environment
     apiTimeout: Timeouts.DEFAULT_REQUEST_TIMEOUT,
     appConfigApiTimeout: Timeouts.APP_CONFIG_REQUEST_TIMEOUT,
     appEASUpdateCheckForUpdateTimeout: Timeouts.APP_EAS_UPDATE_CHECK_FOR_UPDATE_TIMEOUT,
@@ -174,7 +174,7 @@ export const createConfig = (environment: Environment) => {
   };
 };
 
-/** Everything about this build that is fixed before the app starts. */
+/** The settings of this build, fixed before the app starts. */
 export type Config = Readonly<ReturnType<typeof createConfig>>;
 export const Config: Config = createConfig(buildEnvironment);
 

@@ -1,4 +1,4 @@
-/** Paths of the My Account web pages; a `:word` is filled in before navigating. */
+/** Paths of the My Account web pages; replace each `:word` before navigating. */
 export const MyAccountSections = {
   MAIN: '',
   CANCEL_CARD: 'account/smartcard-replacement',

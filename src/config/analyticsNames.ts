@@ -1,6 +1,6 @@
 /**
- * Names sent to outside analytics services. Their reports are keyed on the exact texts:
- * odd blanks, quotes and spellings stay.
+ * Names sent to outside analytics services. Reports depend on the exact texts, so odd spaces,
+ * quotes and spellings must stay.
  */
 export const AnalyticsContentTypes = {
   MENU: 'menu',
@@ -21,7 +21,7 @@ export const AnalyticsContentTypes = {
 export type AnalyticsContentTypes =
   (typeof AnalyticsContentTypes)[keyof typeof AnalyticsContentTypes];
 
-/** The tab bar looks its events up as "TAP_" and the tab's route in upper case. */
+/** The tab bar builds the name of its events: "TAP_" and the tab's route in capitals. */
 export const EventsAnalytics = {
   OPEN_APP: 'Opens the Kelvora Norvella app',
   NAVIGATE_LOGIN: 'Navigates to the login form',
@@ -117,7 +117,7 @@ export const EventsRatingAndReviewAnalytics = {
 export type EventsRatingAndReviewAnalytics =
   (typeof EventsRatingAndReviewAnalytics)[keyof typeof EventsRatingAndReviewAnalytics];
 
-/** App events for the social network. */
+/** App events that are sent to the social network. */
 export const EventsFB = {
   JOURNEY_PLAN_SEARCH: 'journey plan search',
   ADD_TICKET_TO_BASKET: 'add ticket to basket',
@@ -125,7 +125,6 @@ export const EventsFB = {
 } as const;
 export type EventsFB = (typeof EventsFB)[keyof typeof EventsFB];
 
-/** Custom events of the attribution service. */
 export const EventsBranch = {
   LOGIN: 'Login',
   SIGN_UP: 'Sign up',
@@ -140,7 +139,7 @@ export const CustomEvent = {
 } as const;
 export type CustomEvent = (typeof CustomEvent)[keyof typeof CustomEvent];
 
-/** Where a purchase began. */
+/** Where the customer started a purchase. */
 export const AnalyticsPurchaseTrigger = {
   JOURNEY_PLANNER: 'Journey planner',
   REORDER_RECENT_PURCHASES: 'Re-order recent purchases',

@@ -1,8 +1,8 @@
-/** What the HTTP client reports when a request ran out of time or got no answer. */
+/** Error codes of the HTTP client for a timeout and for a missing response. */
 export const NETWORK_TIMEOUT_CODE = 'ECONNABORTED';
 export const NETWORK_ERROR_MESSAGE = 'Network Error';
 
-/** Each value ends a message id under "api.error.". */
+/** The ends of message ids under "api.error.". */
 export const APIErrorMessage = {
   UNSPECIFIED: 'unspecified',
   EMAIL_IN_USE: 'email-in-use',
@@ -22,7 +22,7 @@ export const APIErrorMessage = {
 } as const;
 export type APIErrorMessage = (typeof APIErrorMessage)[keyof typeof APIErrorMessage];
 
-/** Codes with which the back end refuses to add to the basket. */
+/** The back end's error codes for a refused addition to the basket. */
 export const API_ERROR_CODES = {
   tripsLimit: '7001',
   noAvailability: '12000',
@@ -30,7 +30,7 @@ export const API_ERROR_CODES = {
 } as const;
 export type API_ERROR_CODES = (typeof API_ERROR_CODES)[keyof typeof API_ERROR_CODES];
 
-/** Codes of a refused app-configuration request. */
+/** Error codes of the request for the app's configuration. */
 export const AppVersioningErrorCodes = {
   blacklisted: 'blacklisted',
   maintenance: 'maintenance',

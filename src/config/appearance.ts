@@ -1,11 +1,11 @@
-/** The scheme on screen. */
+/** The colour scheme on screen. */
 export const ColorSchemas = {
   LIGHT: 'light',
   DARK: 'dark',
 } as const;
 export type ColorSchemas = (typeof ColorSchemas)[keyof typeof ColorSchemas];
 
-/** The customer's choice. */
+/** What the customer can choose in the settings. */
 export const ColorSchemaOptions = {
   LIGHT: 'light',
   DARK: 'dark',
@@ -26,14 +26,14 @@ export const CaretButtonVariants = {
 } as const;
 export type CaretButtonVariants = (typeof CaretButtonVariants)[keyof typeof CaretButtonVariants];
 
-/** System font scales from which on a font counts as large. */
+/** From these font scales on, the phone's font counts as large. */
 export const SystemFontSizes = {
   LARGE: 1.2,
 } as const;
 
 export const BUTTON_HEIGHT = 40;
 
-/** What the Google Pay button is higher than the others. */
+/** How much higher the Google Pay button is than the others. */
 export const NATIVE_GOOGLE_PAY_SPACING = 6;
 
 export const ICON_SIZES = { GENERAL: { WIDTH: 25, HEIGHT: 24 } } as const;

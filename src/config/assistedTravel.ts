@@ -34,6 +34,6 @@ export const PASSENGER_ASSIST_MAX_WEEKS_AHEAD = 10;
 export const PASSENGER_ASSIST_MIN_HOURS_AHEAD = 2;
 export const PASSENGER_ASSIST_PROHIBIT_MIN_MINUTES_AHEAD = 1;
 
-/** Retries of the booking that follows a ticket purchase. */
+/** Retries of the assistance booking that follows a ticket purchase. */
 export const PASSENGER_ASSIST_BOOKING_RETRIES = 1;
 export const PASSENGER_ASSIST_BOOKING_ERROR = 'passenger-assist-booking-error';

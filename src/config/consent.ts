@@ -1,4 +1,4 @@
-/** Template ids of the services that need consent. */
+/** Ids of the services that need the customer's consent. */
 export const USER_CENTRICS_TEMPLATES = {
   FACEBOOK: 'ocv9HNX_g',
   FIREBASE_ANALYTICS: 'diWdt4yLB',
@@ -11,7 +11,7 @@ export const USER_CENTRICS_TEMPLATES = {
 export type USER_CENTRICS_TEMPLATES =
   (typeof USER_CENTRICS_TEMPLATES)[keyof typeof USER_CENTRICS_TEMPLATES];
 
-/** The decisions that apply in a build without consent management. */
+/** The decisions that apply when a build has no consent management. */
 export const HVL_USER_CENTRICS_VALUES = [
   {
     dataProcessor: 'Branch SDK',

@@ -4,7 +4,7 @@ import { Validation } from './forms';
 import { MenuRoutes, Routes } from './routes';
 import { JPResultsType } from './seasonTickets';
 
-test('every screen has a name of its own', () => {
+test('every screen has a unique name', () => {
   const names = [...Object.values(Routes), ...Object.values(MenuRoutes)];
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });

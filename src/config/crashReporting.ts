@@ -20,5 +20,5 @@ export const SentryMetricsName = {
 } as const;
 export type SentryMetricsName = (typeof SentryMetricsName)[keyof typeof SentryMetricsName];
 
-/** Whether the smartcard screens post their log to the back end. */
+/** Whether the smartcard screens send their log to the back end. */
 export const REMOTE_LOGGING_ENABLED: boolean = false;

@@ -30,7 +30,7 @@ export const DelayReason = {
 } as const;
 export type DelayReason = (typeof DelayReason)[keyof typeof DelayReason];
 
-/** Minutes. The member names end message ids. */
+/** In minutes. The names are the ends of message ids. */
 export const DelayLengthDR = {
   l1: '15-29',
   l2: '30-59',

@@ -1,6 +1,6 @@
 import { JPResultsType } from './seasonTickets';
 
-/** The medium that holds the claimed ticket. */
+/** What the claimed ticket is stored on. */
 export const TicketType = {
   VEXO_SMARTCARD: 'vexoSmartcard',
   SMARTCARD_OTHER: 'smartcardOther',
@@ -96,7 +96,7 @@ export type QorbType = (typeof QorbType)[keyof typeof QorbType];
 
 export const QORB_SEASON = 'QORB_SEASON';
 
-/** By validity code; any other code is `QORB_CUSTOM`. */
+/** By validity code; all other codes are `QORB_CUSTOM`. */
 export const QorbTypeMap: Readonly<Record<string, QorbType>> = {
   '1200': QorbType.QORB_ANNUAL,
   '0100': QorbType.QORB_MONTHLY,
@@ -143,7 +143,7 @@ export const TicketTypesDR = {
 } as const;
 export type TicketTypesDR = (typeof TicketTypesDR)[keyof typeof TicketTypesDR];
 
-/** By validity code; any other code is `SEASON_OTHER`. */
+/** By validity code; all other codes are `SEASON_OTHER`. */
 export const TicketTypeMap: Readonly<Record<string, TicketTypesDR | QorbType>> = {
   '1200': TicketTypesDR.SEASON_ANNUAL,
   '0600': TicketTypesDR.SEASON_SIX_MONTHLY,

@@ -9,7 +9,7 @@ export const DRC_TYPE = {
 } as const;
 export type DRC_TYPE = (typeof DRC_TYPE)[keyof typeof DRC_TYPE];
 
-/** The order in which railcards are offered for purchase. */
+/** In the order in which they are offered. */
 export const DRC_TO_BUY_ORDER: readonly string[] = [
   DRC_TYPE.YNG,
   DRC_TYPE.SRN,
@@ -68,7 +68,7 @@ export const DRC_AGE_VALIDATION_TYPE = {
 export type DRC_AGE_VALIDATION_TYPE =
   (typeof DRC_AGE_VALIDATION_TYPE)[keyof typeof DRC_AGE_VALIDATION_TYPE];
 
-/** Keys: the `DRC_AGE_VALIDATION_TYPE` values in lower case, without blanks. */
+/** The keys are the `DRC_AGE_VALIDATION_TYPE` values in lower case, without spaces. */
 export const DOCUMENT_NUMBER_LENGTH: Readonly<Record<string, number>> = {
   passport: 20,
   driverlicense: 16,
@@ -93,7 +93,7 @@ export const DRC_PRESENTATION_CONFIGS = {
   FAM: { backgroundGradient: ['#e3032d', '#a60000'] },
 } as const satisfies Record<DRC_TYPE, { backgroundGradient: readonly [string, string] }>;
 
-/** The colour band of the railcard family. */
+/** The colours of the band that stands for the railcard family. */
 export const DRC_COLORS = [
   { icon: '#000000', background: '#FEE734' },
   { icon: '#FFFFFF', background: '#DB6B26' },

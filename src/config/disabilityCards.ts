@@ -1,4 +1,4 @@
-/** The statements that a JAM card request sends. */
+/** The statements about the holder that a JAM card request sends. */
 export const JamCardTypes = {
   learningDifficulties: 'I have a learning disability/difficulty',
   dementiaMemoryLoss: 'I have dementia/memory problems',

@@ -5,7 +5,7 @@ type KeyOfKind<Kind> = {
   [Key in keyof Keys]: Keys[Key] extends Kind ? Key : never;
 }[keyof Keys];
 
-/** The settings of one build, all of them texts, as its environment file spells them. */
+/** The settings in a build's environment file; all values are texts. */
 export type Environment = Readonly<
   Record<KeyOfKind<'required'>, string> &
     Partial<Record<KeyOfKind<'optional' | 'switch'>, string>> & {

@@ -1,4 +1,4 @@
-/** Written for each build by `configs/environment.js`; the bundler and the test runner resolve it. */
+/** `configs/environment.js` generates this module for each build. */
 declare module 'build-environment' {
   const environment: import('./environment').Environment;
   export default environment;

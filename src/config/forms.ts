@@ -18,7 +18,7 @@ export const PasswordConstraints = {
 } as const;
 
 export const Validation = {
-  /** A UK postcode of either case. */
+  /** A UK postcode, in upper or lower case. */
   postcode: /^([A-Za-z]{1,2}[0-9Rr][0-9A-Za-z]?)\s*(\d[ABD-HJLNP-UW-Zabd-hjlnp-uw-z]{2})$/,
   /** At least two words. */
   cardHolderName: /\S+\s+\S+/,

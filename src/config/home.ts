@@ -30,7 +30,7 @@ export const BannerType = {
 } as const;
 export type BannerType = (typeof BannerType)[keyof typeof BannerType];
 
-/** Values name the theme's banner looks. */
+/** The values are keys of the theme's banner styles. */
 export const BannerState = {
   DEFAULT: 'default',
   WARNING: 'notice',
@@ -52,8 +52,7 @@ export const RoutesStatus = {
 } as const;
 export type RoutesStatus = (typeof RoutesStatus)[keyof typeof RoutesStatus];
 
-/** Common journeys list this many services at a time. */
 export const CMJ_SERVICES_LIST_LENGTH = 5;
 
-/** The station of the best fare finder until the customer picks one. */
+/** The station shown until the customer selects one. */
 export const BEST_FARE_FINDER_DEFAULT_NLC = '5143';

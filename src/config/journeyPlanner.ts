@@ -32,7 +32,7 @@ export const NUM_JOURNEYS_PER_SCREEN = 5;
 export const JP_WINDOW_TIME_HOURS = 3;
 export const JP_MAX_BACK_SEARCH_HOURS = 4;
 
-/** Minutes from the outward time to the earliest return time. */
+/** Minimum minutes between the outward and the return time. */
 export const INBOUND_TIME_DIFF = 15;
 
 export const RECENT_PURCHASE_LIMIT = 5;

@@ -1,4 +1,4 @@
-/** Modes of a leg or service as live boards and live journeys report them. */
+/** Transport modes in live data; `TransitModes` has those in journey plans. */
 export const ServiceMode = {
   WALK: 'WALK',
   TRAIN: 'TRAIN',
@@ -14,7 +14,7 @@ export const ServiceMode = {
 } as const;
 export type ServiceMode = (typeof ServiceMode)[keyof typeof ServiceMode];
 
-/** Modes of a leg as journey plans report them. */
+/** Transport modes in journey plans; `ServiceMode` has those in live data. */
 export const TransitModes = {
   TRAIN: 'Train',
   METRO: 'Metro',
@@ -69,7 +69,7 @@ export const RealTimeClassification = {
 export type RealTimeClassification =
   (typeof RealTimeClassification)[keyof typeof RealTimeClassification];
 
-/** The words shown for a state, looked up by `RealTimeClassification`. */
+/** The status texts, by `RealTimeClassification`. */
 export const Classification = {
   ONTIME: 'On time',
   DELAYED: 'Delayed',

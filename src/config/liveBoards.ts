@@ -6,7 +6,7 @@ export type LiveTabs = (typeof LiveTabs)[keyof typeof LiveTabs];
 
 export const LIVE_TABS = [LiveTabs.DEPARTURES, LiveTabs.ARRIVALS] as const;
 
-/** Where the calling-points view was opened from, as analytics names it. */
+/** The names that analytics uses for where the calling points were opened from. */
 export const CALLING_POINTS_FLOW_NAME = {
   TMJ: 'Track my journey',
   LDB: 'Live departure boards',
@@ -32,7 +32,7 @@ export const JourneyLiveBulletinSeverity = {
 export type JourneyLiveBulletinSeverity =
   (typeof JourneyLiveBulletinSeverity)[keyof typeof JourneyLiveBulletinSeverity];
 
-/** Services that run as a bus or a replacement bus; they show no platform. */
+/** Buses and replacement buses, which have no platform to show. */
 export const PlatformCategory = {
   BUS: 'BS',
   BUS_R: 'BR',
@@ -45,7 +45,7 @@ export const SPLIT_TYPE = {
 } as const;
 export type SPLIT_TYPE = (typeof SPLIT_TYPE)[keyof typeof SPLIT_TYPE];
 
-/** How full a train is, emptiest first. */
+/** How full a train is, from empty to full. */
 export const TsaInfoKey = {
   GREEN_DARK: 'tsaGreenDark',
   GREEN_LIGHT: 'tsaGreenLight',

@@ -1,4 +1,4 @@
-/** The protocol of the native module that reads and loads smartcards. Times in milliseconds. */
+/** Constants of the native module that reads and writes smartcards. Times are in milliseconds. */
 export const NFC = {
   EVENT_NAME: 'QUAV_NFC_EVENT',
   SCAN_TIMEOUT: 30000,

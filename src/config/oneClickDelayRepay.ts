@@ -16,7 +16,7 @@ export const OCDRCompensationMethods = {
 export type OCDRCompensationMethods =
   (typeof OCDRCompensationMethods)[keyof typeof OCDRCompensationMethods];
 
-/** From this number of journeys on, their count is shown against the limit. */
+/** From this number of journeys on, the customer sees their number and the limit. */
 export const OCDR_JOURNEYS_DISPLAY_NUM = 40;
 
 export const HOURS_22_TO_MINS = 1320;

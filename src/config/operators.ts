@@ -37,7 +37,6 @@ export const OperatorCode = {
 } as const;
 export type OperatorCode = (typeof OperatorCode)[keyof typeof OperatorCode];
 
-/** The operators of the HVL group. */
 export const HVLOperators: readonly string[] = [
   OperatorCode.PB,
   OperatorCode.VM,
@@ -45,7 +44,7 @@ export const HVLOperators: readonly string[] = [
   OperatorCode.FN,
 ];
 
-/** Operator names of live services. */
+/** By the operator names in live data. */
 export const OPERATOR_NAMES_TO_CODES: Readonly<Record<string, string>> = {
   'Network Rail': 'NR',
   TfL: 'XR',
@@ -82,7 +81,7 @@ export const OPERATOR_NAMES_TO_CODES: Readonly<Record<string, string>> = {
   'London Underground': 'LT',
 };
 
-/** Each tenant's own trains; Quindle runs none. */
+/** The operator of each tenant's own trains; Quindle runs none. */
 export const OperatorCodesByBrands: Readonly<Record<AppTenants, OperatorCode | ''>> = {
   [AppTenants.KELVORA]: OperatorCode.KV,
   [AppTenants.FENNAVAR]: OperatorCode.FN,
@@ -92,7 +91,7 @@ export const OperatorCodesByBrands: Readonly<Record<AppTenants, OperatorCode | '
   [AppTenants.QUINDLE]: '',
 };
 
-/** Names of the operators that run stations. */
+/** The names of the operators that run stations, by code. */
 export const TOC: Readonly<Record<string, string>> = {
   NR: 'Network Rail',
   OV: 'Orvane',

@@ -42,7 +42,7 @@ export const FULFILMENT_METHOD = {
 } as const;
 export type FULFILMENT_METHOD = (typeof FULFILMENT_METHOD)[keyof typeof FULFILMENT_METHOD];
 
-/** The fulfilment codes under the names of the delivery model. */
+/** The same codes under the names that the delivery models use. */
 export const FulfilmentType = {
   COLLECTION: '00005',
   E_TICKET: '00006',
@@ -77,5 +77,5 @@ export const SundryCodes = {
 } as const;
 export type SundryCodes = (typeof SundryCodes)[keyof typeof SundryCodes];
 
-/** The sales channel that searches and orders name. */
+/** The sales channel, sent with searches and orders. */
 export const CHANNEL_NAME = 'app';

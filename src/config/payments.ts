@@ -1,4 +1,4 @@
-/** Path parts of the payment requests. */
+/** The parts of payment paths that name the method. */
 export const PaymentMethods = {
   PAYPAL: 'paypal',
   RAIL_CARDS_PAYPAL: 'railcards/paypal',
@@ -42,7 +42,7 @@ export const GooglePayCodes = {
 } as const;
 export type GooglePayCodes = (typeof GooglePayCodes)[keyof typeof GooglePayCodes];
 
-/** Whether an order, changeover or railcard already has a payment. */
+/** The result of checking whether an order, changeover or railcard was paid already. */
 export const PaymentValidation = {
   PAYMENT_EXISTS: 1,
   NO_PAYMENT: 2,
@@ -94,5 +94,5 @@ export const PaymentCommonError = {
 } as const;
 export type PaymentCommonError = (typeof PaymentCommonError)[keyof typeof PaymentCommonError];
 
-/** Sent with a voucher payment when the customer gave no phone number. */
+/** Sent with voucher payments when the customer gave no phone number. */
 export const CUSTOMER_PHONE_BLANK = '00000000000';

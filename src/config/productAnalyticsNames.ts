@@ -1,4 +1,4 @@
-/** Event and property names of product analytics; reports are keyed on the exact texts. */
+/** Event and property names of product analytics. Reports depend on the exact texts. */
 export const MIXPANEL_PROPERTY = {
   BACK: 'Back',
   ERROR: 'Error',

@@ -59,7 +59,7 @@ export const QorbAssignErrorType = {
 } as const;
 export type QorbAssignErrorType = (typeof QorbAssignErrorType)[keyof typeof QorbAssignErrorType];
 
-/** Tickets stay listed this long after their last day. */
+/** How long tickets stay in the list after their last day. */
 export const DAYS_QORBS_VISIBLE = 27;
 
 export const QORB_PHOTO_REQUIREMENTS = [

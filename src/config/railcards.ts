@@ -1,4 +1,4 @@
-/** Codes that fare searches send. */
+/** The codes in fare searches. */
 export const RailcardCodes = {
   ANNUAL_GOLD: 'NGC',
   DISABLED_CHILD: 'DIC',
@@ -16,7 +16,7 @@ export const RailcardCodes = {
 } as const;
 export type RailcardCodes = (typeof RailcardCodes)[keyof typeof RailcardCodes];
 
-/** Display names. */
+/** The names on screen. */
 export const RailcardTypes = {
   ANNUAL_GOLD: 'Annual Gold Card',
   DISABLED_CHILD: 'Disabled Child Railcard',
@@ -31,12 +31,12 @@ export const RailcardTypes = {
   TWENTY_SIX_THIRTY: '26-30 Railcard',
   TWO_TOGETHER: 'Two Together Railcard',
   VETERANS: 'Veterans Railcard',
-  /** Not a railcard: draws the icon in the colour for several discounts. */
+  /** Not a railcard: selects the icon for several discounts. */
   _MULTI_ICON: '_multi',
 } as const;
 export type RailcardTypes = (typeof RailcardTypes)[keyof typeof RailcardTypes];
 
-/** The railcards to choose from, in the order shown. */
+/** The railcards that customers can select, in the order shown. */
 export const Railcards = [
   { code: RailcardCodes.SIXTEEN_TWENTY_FIVE, label: RailcardTypes.SIXTEEN_TWENTY_FIVE },
   { code: RailcardCodes.FAMILY_FRIENDS, label: RailcardTypes.FAMILY_FRIENDS },
@@ -53,7 +53,7 @@ export const Railcards = [
   { code: RailcardCodes.DISABLED_CHILD, label: RailcardTypes.DISABLED_CHILD },
 ] as const;
 
-/** Every railcard code the app knows, digital railcards included. */
+/** All railcard codes that the app knows, digital railcards included. */
 export const RAILCARD_CODES = {
   NGC: 'NGC',
   DIC: 'DIC',
@@ -73,7 +73,7 @@ export type RAILCARD_CODES = (typeof RAILCARD_CODES)[keyof typeof RAILCARD_CODES
 
 export const GROUP_DISCOUNT_CODE = 'GS3';
 
-/** With these discounts no link to the outside fare pages is offered. */
+/** With these discounts the app shows no link to the National Rail fare pages. */
 export const NREIncompatibleRailcards: readonly string[] = [GROUP_DISCOUNT_CODE];
 
 export const MIN_RAILCARD_NUMBER_LENGTH = 15;

@@ -1,4 +1,3 @@
-/** Keys of the remote configuration. */
 export const FirebaseRemoteConfig = {
   OS_FLAG: 'OSFlag',
   MY_STATIONS: 'MyStations',
@@ -11,5 +10,5 @@ export const FirebaseRemoteConfig = {
 } as const;
 export type FirebaseRemoteConfig = (typeof FirebaseRemoteConfig)[keyof typeof FirebaseRemoteConfig];
 
-/** Milliseconds between two fetches. */
+/** Minimum milliseconds between two requests. */
 export const FIREBASE_REMOTE_CONFIG_CACHE = 3600000;

@@ -1,10 +1,9 @@
 import type { Routes } from './routes';
 
 /**
- * What a screen that is not there yet may be given. Its owner writes here what it reads, and what
- * others pass is checked from then on.
+ * Parameters of a screen that is not built yet. Whoever builds it replaces this with the real type.
  */
 export type Unsettled = object | undefined;
 
-/** A flow with a stack of its own: opened on its first screen, or on the named one. */
+/** Opens a nested stack on its first screen, or on `screen`. */
 export type Flow = { screen?: Routes; params?: object; initial?: boolean } | undefined;

@@ -1,6 +1,6 @@
 /**
- * The names of screens and navigators. Analytics reports and links already in use rely on
- * them, so irregular and misspelt values stay as they are.
+ * The names of screens and navigators. Analytics reports and existing links rely on them, so
+ * irregular and misspelt values must stay.
  */
 export const Routes = {
   HOME: 'home',
@@ -286,7 +286,7 @@ export const Routes = {
 } as const;
 export type Routes = (typeof Routes)[keyof typeof Routes];
 
-/** The account and order screens of the Menu's stack. */
+/** The account and order screens in the Menu tab. */
 export const MenuRoutes = {
   PAYMENTS_AND_VOUCHERS: 'payments-and-vouchers',
   PREFERENCES: 'preferences',
@@ -304,5 +304,4 @@ export const MenuRoutes = {
 } as const;
 export type MenuRoutes = (typeof MenuRoutes)[keyof typeof MenuRoutes];
 
-/** The bottom-tab navigator. */
 export const TABS_ID = 'Tabs';

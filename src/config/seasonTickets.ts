@@ -29,8 +29,8 @@ export const SeasonCustomTicket = [
 ] as const;
 
 /**
- * The groups of season results, in the order shown. `MS1` and `AS1` are ticket names of the
- * back end, which writes them with a blank at the end.
+ * The groups of season tickets in search results, in the order shown. `MS1` and `AS1` are names
+ * from the back end, which end in a space.
  */
 export const JPResultsType = {
   WS: 'Weekly Season',
@@ -46,7 +46,10 @@ export type JPResultsType = (typeof JPResultsType)[keyof typeof JPResultsType];
 
 export const JPResultsCustomType = JPResultsType.CS;
 
-/** Keys: ticket-type code, D, validity in days, M, validity in months. */
+/**
+ * The keys are made of the ticket type's code, "D", the validity in days, "M" and the validity in
+ * months.
+ */
 export const FlexiSeasonTicketTypes: Readonly<Record<string, JPResultsType>> = {
   '7TSD7M0': JPResultsType.WS,
   TS7D7M0: JPResultsType.WS,
@@ -58,7 +61,7 @@ export const FlexiSeasonTicketTypes: Readonly<Record<string, JPResultsType>> = {
   PSSD0M12: JPResultsType.AS,
 };
 
-/** ISO 8601 duration to validity code: two digits of months, two of days. */
+/** Validity codes by ISO 8601 duration: two digits for months, then two for days. */
 export const SEASON_DURATIONS: Readonly<Record<string, string>> = {
   P28D: '0028',
   P7D: '0007',
@@ -66,5 +69,5 @@ export const SEASON_DURATIONS: Readonly<Record<string, string>> = {
   P12M: '1200',
 };
 
-/** The ticket-type code of a flexi season among the favourites. */
+/** The ticket type's code of a flexi season among favourite tickets. */
 export const FAFOURITE_TICKETS_FLEXI_TYPE = 'FL1';

@@ -14,7 +14,10 @@ export const SeatingPrefs = {
 } as const;
 export type SeatingPrefs = (typeof SeatingPrefs)[keyof typeof SeatingPrefs];
 
-/** The ends of message ids under "deliveryScreen.seatPreferences.", for the attributes of a reserved seat. */
+/**
+ * Ends of message ids under "deliveryScreen.seatPreferences.", for the attributes of a reserved
+ * seat.
+ */
 export const SeatingPrefsToMessagesMapping = {
   [SeatingPrefs.NONE]: 'noPreference',
   [SeatingPrefs.FORWARDS]: 'forwards',
@@ -30,7 +33,10 @@ export const SeatingPrefsToMessagesMapping = {
   [SeatingPrefs.NEAR_LUGGAGE]: 'nearLuggageRack',
 } as const satisfies Record<SeatingPrefs, string>;
 
-/** The same for the direction, position and seat type that the customer chose. */
+/**
+ * Ends of the same message ids, for the direction, position and seat type that the customer
+ * selected.
+ */
 export const SeatingPrefsFormat = {
   [SeatingPrefs.NONE]: '',
   [SeatingPrefs.FORWARDS]: 'forwards',
@@ -42,5 +48,5 @@ export const SeatingPrefsFormat = {
   [SeatingPrefs.TABLE]: 'tableSeat',
 } as const satisfies Partial<Record<SeatingPrefs, string>>;
 
-/** The seat or coach of a place that is reserved without a given seat. */
+/** The seat or coach number of a reservation without a particular seat. */
 export const SEAT_COUNTED_PLACE = '***';

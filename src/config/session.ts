@@ -10,7 +10,6 @@ export const AuthState = {
 } as const;
 export type AuthState = (typeof AuthState)[keyof typeof AuthState];
 
-/** Where an automatic logout came from. */
 export const LogoutId = {
   APP_INIT_1: 'AppInitializer1',
   APP_INIT_2: 'AppInitializer2',

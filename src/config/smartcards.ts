@@ -43,7 +43,7 @@ export const SmartcardProgressItems = {
 export type SmartcardProgressItems =
   (typeof SmartcardProgressItems)[keyof typeof SmartcardProgressItems];
 
-/** Errors that do not rule out delivery to a smartcard. */
+/** Errors after which tickets can still be delivered to a smartcard. */
 export const SmartcardErrorNonBlocking = {
   NOT_LOGGED: 'NotLoggedInError',
   NO_SMARTCARD: 'NoSmartcardError',

@@ -8,7 +8,7 @@ export const StationTypes = {
 } as const;
 export type StationTypes = (typeof StationTypes)[keyof typeof StationTypes];
 
-/** Stands in for the CRS code that the London station group lacks. */
+/** The London station group has no CRS code, so this one is used. */
 export const FallbackStationCrsByNlc: Readonly<Record<string, string>> = { '1072': 'LON' };
 
 export const GROUP_STATION_NLCS: readonly string[] = ['1072', '4452'];

@@ -1,4 +1,4 @@
-/** Keys of the secure store. Those that end in "_" take a railcard id behind them. */
+/** Keys of the secure store. Add a railcard id to those that end in "_". */
 export const SecuredItem = {
   ACCESS_TOKEN: 'quv_access_token',
   REFRESH_TOKEN: 'quv_refresh_token',

@@ -1,12 +1,12 @@
 import environment from 'build-environment';
 import type { AppTenants } from './tenants';
 
-/** What one tenant's app starts with. Stations are named by their CRS codes. */
+/** Stations are given by CRS code. */
 export type TenantConfig = {
-  /** Channels of local notifications; the first one carries them all. */
+  /** Channels of local notifications; all notifications use the first one. */
   readonly channels: readonly { channelId: string; channelName: string }[];
   readonly enableMergingProductsAndPromotionsForRegistration?: boolean;
-  /** Station groups that the common-journey search offers although it leaves groups out. */
+  /** Station groups that the common-journey search offers, although it excludes all others. */
   readonly includedGroupStationInCMJSearchNlcs?: readonly number[];
   readonly journeyPlannerStations?: readonly string[];
   readonly stationsWidgetDefaultPinnedStations?: readonly string[];

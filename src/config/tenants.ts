@@ -8,7 +8,6 @@ export const AppTenants = {
 } as const;
 export type AppTenants = (typeof AppTenants)[keyof typeof AppTenants];
 
-/** The tenants of the HVL group. */
 export const HVLAppTenants = {
   FENNAVAR: AppTenants.FENNAVAR,
   ORVANE: AppTenants.ORVANE,

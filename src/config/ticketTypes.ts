@@ -1,4 +1,3 @@
-/** Ticket-type codes of rovers and rangers. */
 export const roversRangersTypes: readonly string[] = [
   '14R',
   'R07',
@@ -9,7 +8,6 @@ export const roversRangersTypes: readonly string[] = [
   'MTR',
 ];
 
-/** Ticket-type codes of day passes. */
 export const dayPassTypes: readonly string[] = ['SD4', 'SD1', 'SDP', 'SS0'];
 
 export const SmartCarnetTicketCodes = {
@@ -19,7 +17,6 @@ export const SmartCarnetTicketCodes = {
 export type SmartCarnetTicketCodes =
   (typeof SmartCarnetTicketCodes)[keyof typeof SmartCarnetTicketCodes];
 
-/** The kind of a trip in an order. */
 export const TripOrderTypes = {
   SINGLE: 0,
   RETURN: 1,

@@ -10,5 +10,5 @@ export const Timeouts = {
   SEASON_TICKETS_LOAD_TIMEOUT: 20000,
 } as const;
 
-/** Milliseconds without activity after which a new analytics session begins. */
+/** After this many milliseconds without activity, analytics starts a new session. */
 export const SESSION_EXPIRY_TIME = 900000;

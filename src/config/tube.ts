@@ -1,4 +1,4 @@
-/** Line ids of the line-status service. */
+/** The line ids of the service that reports the lines' status. */
 export const TubeLines = {
   BAKERLOO: 'bakerloo',
   CENTRAL: 'central',

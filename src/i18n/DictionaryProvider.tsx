@@ -3,12 +3,12 @@ import { Config, useConfig } from '@/config/Config';
 import { generateDictionary } from './dictionary';
 import { createFormatMessage } from './formatMessage';
 
-/** Without a `DictionaryProvider` around it, in tests for instance, a view has this build's texts. */
+/** Without a provider, as in many tests, components get the texts of this build. */
 export const DictionaryContext = createContext(
   createFormatMessage(generateDictionary(Config.appTenant)),
 );
 
-/** Gives everything below it the texts of this build's tenant. */
+/** Provides the texts of this build's tenant. */
 export const DictionaryProvider = ({ children }: PropsWithChildren) => {
   const { appTenant } = useConfig();
   const formatMessage = useMemo(
@@ -18,10 +18,10 @@ export const DictionaryProvider = ({ children }: PropsWithChildren) => {
   return <DictionaryContext value={formatMessage}>{children}</DictionaryContext>;
 };
 
-export const withDictionaryProvider = <Props extends object>(View: ComponentType<Props>) => {
-  const WithDictionary = (inputs: Props) => (
+export const withDictionaryProvider = <Props extends object>(Component: ComponentType<Props>) => {
+  const WithDictionary = (props: Props) => (
     <DictionaryProvider>
-      <View {...inputs} />
+      <Component {...props} />
     </DictionaryProvider>
   );
   return WithDictionary;

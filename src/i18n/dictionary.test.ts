@@ -5,7 +5,7 @@ import { asMessageId, createFormatMessage, type MessageValues } from './formatMe
 
 const formatterOf = (tenant?: string) => createFormatMessage(generateDictionary(tenant));
 
-/** Has a value for every placeholder, and remembers which were asked for. */
+/** Provides a value for every placeholder and records which ones were read. */
 const anyValues = (value: MessageValues[string], asked = new Set<string>()) =>
   new Proxy<MessageValues>(
     {},
@@ -29,7 +29,7 @@ const faultOf = (tenant: AppTenants, id: MessageId, text: string) => {
   const otherBrand = Object.values(AppTenants).find(
     (other) => other !== tenant && text.toLowerCase().includes(other),
   );
-  // The group's texts name all its tenants; a Kelvora journey has its name in every app.
+  // Some texts list all tenants of the group, and a Kelvora journey is called that in every app.
   const mayNameOthers = text.includes('Harvale Lines') || id === 'commonJourneyItem.kv';
   if (otherBrand && !mayNameOthers && !text.includes('kelvoraOnly')) return `names ${otherBrand}`;
   try {
@@ -120,11 +120,11 @@ it('shows the fallback, with its values, for an id without a text', () => {
   );
 });
 
-it('raises the lack of a value that the text needs', () => {
+it('throws if a value for the text is missing', () => {
   expect(() => formatterOf()('homeScreen.sr.logo', { name: 'x' })).toThrow('brand');
 });
 
-it('puts elements where their placeholders stand', () => {
+it('replaces placeholders with elements', () => {
   const measure = createElement('b', null, '70cm');
   const parts = formatterOf()(asMessageId('none'), { measure }, 'Up to {measure} wide');
   expect(parts).toEqual(['Up to ', expect.objectContaining({ type: 'b' }), ' wide']);

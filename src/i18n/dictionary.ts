@@ -8,7 +8,10 @@ import { tables as pemberlo } from './tenants/pemberlo';
 import { tables as quindle } from './tenants/quindle';
 import { tables as velmoor } from './tenants/velmoor';
 
-/** Texts of their own, the first of several counts. A build needs those of one tenant only. */
+/**
+ * The texts that differ from the shared ones. If several tables of a tenant have the same id, the
+ * first one counts.
+ */
 const tenantTables = {
   [AppTenants.KELVORA]: () => kelvora,
   [AppTenants.FENNAVAR]: () => fennavar,
@@ -18,7 +21,7 @@ const tenantTables = {
   [AppTenants.PEMBERLO]: () => pemberlo,
 };
 
-/** Every id that has a text in at least one tenant's app. */
+/** Every id that has a text for at least one tenant. */
 export type MessageId =
   | keyof typeof baseMessages
   | IdOfAny<ReturnType<(typeof tenantTables)[keyof typeof tenantTables]>[number]>;
@@ -27,7 +30,7 @@ export type Dictionary = Readonly<Partial<Record<MessageId, string>>>;
 
 const dictionaries = new Map<string, Dictionary>();
 
-/** The shared texts with the tenant's own written over them; one table per tenant, made once. */
+/** The shared texts, replaced by the tenant's own where it has them. */
 export const generateDictionary = (tenant?: string): Dictionary => {
   const known = dictionaries.get(tenant ?? '');
   if (known) return known;

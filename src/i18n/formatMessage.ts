@@ -7,8 +7,7 @@ export type MessageValues = Readonly<Record<string, Value>>;
 type Values = Readonly<Record<string, Value | ReactElement>>;
 
 /**
- * The text of a message id. `fallback` is shown in place of an id that has no text; without one,
- * the id itself is.
+ * Returns the text of a message id. If there is none, it returns `fallback` or else the id itself.
  */
 export type FormatMessage = {
   (id: MessageId, values?: MessageValues, fallback?: string): string;
@@ -16,9 +15,9 @@ export type FormatMessage = {
 };
 
 /**
- * For an id that ends in something only known while the app runs, say a code from the back end.
- * Such an id may have no text: think of a fallback. Where the ending is one of a few known words,
- * a plain template does, and is checked.
+ * For an id whose end is only known at run time, such as an error code. It may have no text, so
+ * pass a fallback too. If the end is one of a few known words, use a template string instead: the
+ * compiler checks it.
  */
 export const asMessageId = (id: string) => id as MessageId;
 

@@ -3,8 +3,9 @@ type Table = Readonly<Record<string, string>>;
 export type IdOfAny<Tables> = Tables extends unknown ? keyof Tables : never;
 
 /**
- * One table of many; of several texts for an id the first counts. The texts are thousands and a start
- * needs few, so a table is made when those before it lack an id. Only a list of all ids needs them all.
+ * Joins tables of texts; if several have the same id, the first one counts. Each table is only
+ * loaded once an id is missing in those before it, as the first screens need few of the thousands
+ * of texts.
  */
 export const joinTables = (tables: readonly (() => Table)[]): Table => {
   const findTable = (id: string | symbol) =>

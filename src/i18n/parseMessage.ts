@@ -1,4 +1,3 @@
-/** A piece of a message: words as they stand, or the place of a value. */
 type Part =
   | string
   | { kind: 'value'; name: string }
@@ -13,9 +12,10 @@ type Part =
 export type Message = readonly Part[];
 
 /**
- * Reads a text with places for values. `{name}` shows a value; two forms choose words by it:
- * `{name, select, true {yes} other {no}}` by what it is, `{name, plural, =0 {none} one {# day} other {# days}}`
- * by its number, which `#` shows. Words may hold more places. Quotation marks mean nothing.
+ * Reads a text with placeholders: `{name}` inserts a value, `{name, select, true {yes} other {no}}`
+ * selects a text by value, and `{name, plural, =0 {none} one {# day} other {# days}}` by number,
+ * where `#` inserts the number. Texts inside may have placeholders too. Quotation marks have no
+ * special meaning.
  */
 export const parseMessage = (text: string): Message => {
   let rest = text;

@@ -3,7 +3,7 @@ import { Config } from '@/config/Config';
 import { asMessageId } from './formatMessage';
 import { useFormatMessage } from './useFormatMessage';
 
-/** The text that tells a failure, by its code; codes without a text read as an unknown error. */
+/** Returns the text for a failed request, by its error code; unknown codes get a general text. */
 export const useFailureText = () => {
   const formatMessage = useFormatMessage();
   return useCallback(

@@ -1,4 +1,5 @@
 import { startOfDay } from 'date-fns';
+import type { LondonClockDate } from './londonTime';
 import { ServiceTime } from './ServiceTime';
 
 const at = (text: string) => new ServiceTime(text);
@@ -93,7 +94,7 @@ it.each([
   'takes the fields of a picked date for London time: %#',
   (year, month, day, hours, minutes, text) => {
     const picked = new Date(year, month, day, hours, minutes);
-    expect(ServiceTime.fromDate(picked, true).formatISOForAPI()).toBe(text);
+    expect(ServiceTime.fromDate(picked as LondonClockDate, true).formatISOForAPI()).toBe(text);
     expect(ServiceTime.fromDate(picked).getTimestamp()).toBe(picked.getTime());
   },
 );

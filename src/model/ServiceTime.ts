@@ -12,6 +12,7 @@ import {
 } from 'date-fns';
 import { TIMEZONE } from '@/config/dates';
 import { fromLocalFields, readByPattern, readText, toLondonFields } from './londonClock';
+import type { LondonClockDate, MomentDate } from './londonTime';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -34,12 +35,15 @@ type SingularUnit = 'year' | 'month' | 'week' | 'day' | 'hour' | 'minute' | 'sec
 const largestFirst = [...Object.keys(calendarUnits), ...Object.keys(clockUnits)] as TimeUnit[];
 const isClockUnit = (unit: TimeUnit): unit is ClockUnit => unit in clockUnits;
 
-/** A moment, held and shown in London's time zone wherever the phone is. */
+/**
+ * A moment, shown in London time wherever the phone is. Use it for every time that is compared,
+ * stored, sent or shown; only date pickers need `londonTime`.
+ */
 export class ServiceTime {
   private readonly timestamp: number;
 
   /** A text without an offset is London time; one that cannot be read gives an invalid time. */
-  constructor(value?: Date | ServiceTime | string | null, pattern?: string) {
+  constructor(value?: MomentDate | ServiceTime | string | null, pattern?: string) {
     if (value === undefined || value === null) {
       this.timestamp = Date.now();
     } else if (typeof value !== 'string') {
@@ -53,9 +57,11 @@ export class ServiceTime {
     return new ServiceTime();
   }
 
-  /** With `isLondonWallClock`, the date's local fields are what London's clocks show, as in the planner's pickers. */
-  static fromDate(date?: Date | null, isLondonWallClock = false) {
-    return date && isLondonWallClock
+  static fromDate(date?: MomentDate | null, isLondonClock?: false): ServiceTime;
+  /** For a date from `getNowDate` or a date picker. */
+  static fromDate(date: LondonClockDate | null | undefined, isLondonClock: true): ServiceTime;
+  static fromDate(date?: Date | null, isLondonClock = false) {
+    return date && isLondonClock
       ? ServiceTime.fromTimestamp(fromLocalFields(date))
       : new ServiceTime(date);
   }
@@ -127,7 +133,7 @@ export class ServiceTime {
     return new ServiceTime(sub(this.datetime, duration));
   }
 
-  setDate(date: Date) {
+  setDate(date: MomentDate) {
     return new ServiceTime(date);
   }
 

@@ -39,5 +39,5 @@ export class Station extends Model {
   }
 }
 
-/** A station as plain data, as pickers give it and the store keeps it; it may carry more. */
+/** A station as plain data, for pickers and the store; it may have more fields. */
 export type StationRecord = Pick<Station, 'id' | 'nlc' | 'crs' | 'name' | 'isGroupStation'>;

@@ -1,4 +1,4 @@
-/** A length of time as the back end sends it; it goes back exactly as it came. */
+/** A duration as the back end sends it; requests must return it unchanged. */
 export class TimePeriod {
   readonly days?: number;
   readonly [key: string]: unknown;

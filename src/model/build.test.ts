@@ -40,7 +40,7 @@ class Whole extends Model {
   }
 }
 
-it('builds the named fields and nothing else', () => {
+it('fills only the fields in the spec', () => {
   const whole = new Whole({ count: '3', isOpen: 'false', part: { name: 5 }, other: 1 });
   expect(whole).toMatchObject({ count: 3, isOpen: false, part: { name: '5' }, source: 'computed' });
   expect(whole.part).toBeInstanceOf(Part);
@@ -58,12 +58,12 @@ it.each([
   expect(whole.time).toBeUndefined();
 });
 
-it('makes an instance of every item, missing ones included', () => {
+it('makes an instance for every item, even a missing one', () => {
   const parts = resolveAllWithOptionalValues(Part)([{ name: 'a' }, null, undefined]);
   expect(parts?.map((part) => part instanceof Part)).toEqual([true, true, true]);
 });
 
-it('lets a changed copy keep its class and leaves the original alone', () => {
+it('makes changed copies of the same class and keeps the original', () => {
   const whole = new Whole();
   const changed = produce<Whole>(whole, (copy) => {
     copy.count = 8;
@@ -72,7 +72,7 @@ it('lets a changed copy keep its class and leaves the original alone', () => {
   expect([whole.count, changed.count]).toEqual([7, 8]);
 });
 
-it('puts linked records in place at any depth, and leaves a circle open', () => {
+it('replaces links at any depth, but not circular ones', () => {
   const links = { a: { name: 'A', next: { link: 'b' } }, b: { name: 'B', back: { link: 'a' } } };
   expect(assemble({ items: [{ link: 'a' }, { link: 'unknown' }] }, links)).toEqual({
     items: [{ name: 'A', next: { name: 'B', back: { link: 'a' } } }, { link: 'unknown' }],

@@ -1,12 +1,14 @@
 import { immerable } from 'immer';
 import { ServiceTime } from './ServiceTime';
 
-/** A record as it came from the back end. */
 export type BackEndRecord = Readonly<Record<string, unknown>>;
 
 export type Converter<Value> = (value: unknown) => Value;
 
-/** Per field either how the record's value becomes the field, or the field's value itself. */
+/**
+ * For each field of the model: a function that converts the record's value, or the final value
+ * itself.
+ */
 export type FieldSpec<Target> = {
   [Key in keyof Target]?: Converter<Target[Key] | undefined> | Target[Key];
 };
@@ -19,7 +21,7 @@ const isMissing = (value: unknown): value is null | undefined =>
 export const isRecord = (value: unknown): value is BackEndRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Base of the model classes: immutable values of which `produce` can make changed copies. */
+/** Base class of the immutable models; `produce` makes changed copies of them. */
 export abstract class Model {
   get [immerable]() {
     return true;
@@ -27,8 +29,9 @@ export abstract class Model {
 }
 
 /**
- * Fills the target's fields that are named; what the record lacks keeps its default.
- * Constructors name their class, `construct<Station>(this, ...)`, so that the names are checked against it.
+ * Fills the fields of `target` that `spec` names; a field that is missing in the record keeps its
+ * default. Name the class in the call, `construct<Station>(this, ...)`, so that the compiler checks
+ * the field names.
  */
 export const construct = <Target extends object>(
   target: Target,
@@ -53,7 +56,7 @@ export const construct = <Target extends object>(
 
 const asList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-/** Reads a switch as the back end may write it. */
+/** The back end may send "false" as a text. */
 const toBoolean = (value: unknown) => (value === 'false' ? false : Boolean(value));
 
 export const fields = {
@@ -63,7 +66,7 @@ export const fields = {
   // biome-ignore lint/suspicious/noExplicitAny: the value is kept raw and its reader knows its form
   identity: (value: unknown): any => value,
   strings: (value: unknown) => asList(value).map(String),
-  /** An unreadable time counts as missing: an invalid one would fail wherever it is shown. */
+  /** An unreadable time counts as missing, as an invalid one would fail wherever it is shown. */
   serviceTime: (value: unknown) => {
     const time = new ServiceTime(
       value instanceof ServiceTime || value instanceof Date ? value : String(value),
@@ -91,7 +94,7 @@ export const resolveAllWith =
       ? values.map((value) => new modelClass(isRecord(value) ? value : {}))
       : undefined;
 
-/** For lists whose items may be missing: each missing item becomes an empty instance. */
+/** Says at the call that items may be missing; each missing one becomes an empty instance. */
 export const resolveAllWithOptionalValues = resolveAllWith;
 
 export const resolveAs =
@@ -100,8 +103,8 @@ export const resolveAs =
     isMissing(value) ? undefined : convert(value);
 
 /**
- * Puts linked records in place, to any depth. A record `{ link: key }` stands for the entry `key` of `links`;
- * a link that leads back into itself stays as it is.
+ * Replaces each `{ link: key }` in a result, at any depth, with the entry `key` of `links`. A link
+ * that leads back to itself stays as it is.
  */
 export const assemble = (
   result: unknown,

@@ -1,16 +1,10 @@
+/* Converts between moments and London time for `ServiceTime` and `londonTime`: use those instead. */
 import { TZDate, tz, tzOffset } from '@date-fns/tz';
 import { parse, parseISO } from 'date-fns';
 import { TIMEZONE } from '@/config/dates';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-
-/** A browser takes as long to make its first date formatter as to draw a screen, so it is not asked for one. */
-const readOffset = (timestamp: number) =>
-  typeof Temporal === 'undefined' || Number.isNaN(timestamp)
-    ? tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE
-    : Temporal.Instant.fromEpochMilliseconds(timestamp).toZonedDateTimeISO(TIMEZONE)
-        .offsetNanoseconds / 1_000_000;
 
 /** London's clock changes on the hour, so one answer serves a whole hour. */
 const offsets = new Map<number, number>();
@@ -19,7 +13,7 @@ const londonOffset = (timestamp: number) => {
   const hour = Math.floor(timestamp / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
-    offset = readOffset(timestamp);
+    offset = tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE;
     offsets.set(hour, offset);
   }
   return offset;

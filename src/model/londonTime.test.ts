@@ -19,6 +19,16 @@ it("gives London's clock as a local date, and takes it back", () => {
   expect(ServiceTime.fromDate(now, true).getTimestamp()).toBe(Date.now());
 });
 
+it('does not compile if a London date and a moment are mixed up', () => {
+  const now = new Date();
+  // @ts-expect-error
+  expect(ServiceTime.fromDate(getNowDate())).toBeTruthy();
+  // @ts-expect-error
+  expect(ServiceTime.fromDate(now, true)).toBeTruthy();
+  // @ts-expect-error
+  expect(isDateInThePast(addDaysToDate(getNowDate(), 1))).toBe(false);
+});
+
 it('tells the past by the moment', () => {
   const now = new Date();
   expect(isDateInThePast(addMinutesToDateTime(now, -1))).toBe(true);

@@ -1,42 +1,56 @@
-import { addDays, addMinutes, addMonths } from 'date-fns';
+/*
+ * For the dates in date pickers: use these functions until a date has been chosen, then
+ * `ServiceTime.fromDate(date, true)`.
+ */
+import { addDays, addMinutes, addMonths, set } from 'date-fns';
 import { toLondonFields } from './londonClock';
 
+declare const londonClock: unique symbol;
+
 /**
- * Now, as the date pickers take it: a plain date whose local fields read London's clocks. Away from
- * London it is not the true moment; `ServiceTime.fromDate(date, true)` turns it back into one.
+ * A date whose local fields, such as `getHours()`, show London time even if the phone is in another
+ * time zone. `format` works on it, but `getTime()` and `toISOString()` are wrong outside London.
  */
-export const getNowDate = () => {
-  const now = new Date(toLondonFields(Date.now()));
+export type LondonClockDate = Date & { readonly [londonClock]: true };
+
+/** A date with a correct `getTime()`: any date that is not a `LondonClockDate`. */
+export type MomentDate = Date & { readonly [londonClock]?: never };
+
+export const toLondonClockDate = (timestamp: number) => {
+  const fields = new Date(toLondonFields(timestamp));
   return new Date(
-    now.getUTCFullYear(),
-    now.getUTCMonth(),
-    now.getUTCDate(),
-    now.getUTCHours(),
-    now.getUTCMinutes(),
-    now.getUTCSeconds(),
-    now.getUTCMilliseconds(),
-  );
+    fields.getUTCFullYear(),
+    fields.getUTCMonth(),
+    fields.getUTCDate(),
+    fields.getUTCHours(),
+    fields.getUTCMinutes(),
+    fields.getUTCSeconds(),
+    fields.getUTCMilliseconds(),
+  ) as LondonClockDate;
 };
+
+export const getNowDate = () => toLondonClockDate(Date.now());
 
 export const getNow = getNowDate;
 
-/** Compares true moments: a date of `getNow` or of a picker is first to be turned into one. */
-export const isDateInThePast = (date?: Date | null) => (date ? date.getTime() < Date.now() : null);
+export const isDateInThePast = (date?: MomentDate | null) =>
+  date ? date.getTime() < Date.now() : null;
 
-export const addDaysToDate = (date: Date, days: number) => addDays(date, days);
+// date-fns alone would accept a moment where a `LondonClockDate` is expected; these do not.
 
-export const addMonthsToDate = (date: Date, months: number) => addMonths(date, months);
+export const addDaysToDate = <Value extends Date>(date: Value, days: number): Value =>
+  addDays(date, days);
 
-export const addMinutesToDateTime = (date: Date, minutes: number) => addMinutes(date, minutes);
+export const addMonthsToDate = <Value extends Date>(date: Value, months: number): Value =>
+  addMonths(date, months);
 
-export const setHrsMinsSecsMills = (
-  date: Date,
+export const addMinutesToDateTime = <Value extends Date>(date: Value, minutes: number): Value =>
+  addMinutes(date, minutes);
+
+export const setHrsMinsSecsMills = <Value extends Date>(
+  date: Value,
   hours: number,
   minutes: number,
   seconds: number,
   milliseconds: number,
-) => {
-  const changed = new Date(date);
-  changed.setHours(hours, minutes, seconds, milliseconds);
-  return changed;
-};
+): Value => set(date, { hours, minutes, seconds, milliseconds });

@@ -1,4 +1,4 @@
 import { isAndroid, isIOS } from './system';
 
-/** Phones move elements on their own thread; a browser has no such driver and would complain. */
+/** Phones animate on their own thread. Browsers have no native driver and would log a warning. */
 export const useNativeDriver = isAndroid() || isIOS();

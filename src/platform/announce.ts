@@ -1,10 +1,13 @@
-/** Lets the screen reader say a text, once the current update has finished. */
+/** Makes the screen reader say a text after the current update has finished. */
 export type Announce = (text: string) => void;
 
-/** As long as a slow screen reader may take to notice the text. */
+/** Gives slow screen readers enough time to notice the text. */
 const HELD_MS = 3000;
 
-/** A browser's screen reader speaks what appears in a live region, and hears none outside an open dialog. */
+/**
+ * In browsers, screen readers speak what appears in a live region, which must be inside the dialog
+ * if one is open.
+ */
 export const announce: Announce = (text) => {
   const region = document.createElement('div');
   region.setAttribute('role', 'status');

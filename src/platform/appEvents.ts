@@ -6,7 +6,7 @@ export interface AppEvents {
   readonly start: () => void;
   readonly setAdvertiserTrackingEnabled: (isEnabled: boolean) => Promise<void>;
   readonly logEvent: (name: string, parameters: object) => void;
-  /** For customers who may not be tracked one by one. */
+  /** For customers who must not be tracked individually. */
   readonly logAggregatedEvent: (
     name: string,
     value: number,

@@ -1,32 +1,48 @@
-import type { AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { isAndroid } from './system';
 
 type Stop = () => void;
 
-/** In a browser that of the page. */
-export type GetAppState = () => AppStateStatus;
+/** In a browser, the state of the page. */
+export const getAppState = () => AppState.currentState;
 
-/** Tells each time the app comes to the front or leaves it. */
-export type OnAppStateChange = (listener: (state: AppStateStatus) => void) => Stop;
-
-/** Tells each time the customer comes back to the app, not when it starts. */
-export type OnReturnToForeground = (listener: () => void) => Stop;
-
-export const getAppState: GetAppState = () =>
-  document.visibilityState === 'visible' ? 'active' : 'background';
-
-export const onAppStateChange: OnAppStateChange = (listener) => {
-  const tell = () => listener(getAppState());
-  document.addEventListener('visibilitychange', tell);
-  return () => document.removeEventListener('visibilitychange', tell);
+/** Calls the listener each time the app enters or leaves the foreground. */
+export const onAppStateChange = (listener: (state: AppStateStatus) => void): Stop => {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
 };
 
-export const onReturnToForeground: OnReturnToForeground = (listener) => {
-  let wasLeft = false;
+const onStateReturn = (listener: () => void) => {
+  let last: AppStateStatus = 'unknown';
   return onAppStateChange((state) => {
-    const isReturn = wasLeft && state === 'active';
-    wasLeft = state === 'background';
+    const isReturn = state === 'active' && (last === 'inactive' || last === 'background');
+    last = state;
     if (isReturn) {
       listener();
     }
   });
 };
+
+/** Android's app state does not change when a system dialog or panel covers the app. */
+const onFocusReturn = (listener: () => void) => {
+  let wasLeft = false;
+  const subscriptions = [
+    AppState.addEventListener('blur', () => {
+      wasLeft = true;
+    }),
+    AppState.addEventListener('focus', () => {
+      if (wasLeft) {
+        listener();
+      }
+    }),
+  ];
+  return () => {
+    for (const subscription of subscriptions) {
+      subscription.remove();
+    }
+  };
+};
+
+/** Calls the listener each time the customer returns to the app, but not when it starts. */
+export const onReturnToForeground = (listener: () => void): Stop =>
+  isAndroid() ? onFocusReturn(listener) : onStateReturn(listener);

@@ -1,9 +1,9 @@
-/** Answers whether the press was dealt with; otherwise the navigator goes back. */
+/** Returns whether it has handled the press; otherwise the navigator goes back. */
 type Listener = () => boolean;
 
 /**
- * Listens to the phone's own back button; answers how to stop. A browser's back button belongs to
- * the navigator alone.
+ * Listens to Android's back button, and returns a function that stops. In browsers the navigator
+ * handles the back button itself.
  */
 export type OnBackButton = (listener: Listener) => () => void;
 

@@ -1,9 +1,9 @@
 import { requireNativeModule } from 'expo';
 import type { CookieStore } from './cookies';
 
-/** `native/WebCookies.kt` and `native/WebCookies.swift`. */
+/** Implemented in `native/WebCookies.kt` and `native/WebCookies.swift`. */
 interface WebCookies {
-  /** As in a "Cookie" header. */
+  /** Resolves with the cookies in the format of a "Cookie" header. */
   getAll(address: string): Promise<string>;
   set(address: string, name: string, value: string, domain: string): Promise<void>;
   clearAll(): Promise<void>;

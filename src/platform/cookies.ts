@@ -6,9 +6,9 @@ export interface Cookie {
   readonly domain: string;
 }
 
-/** The cookies that all web views share. */
+/** The cookies shared by all web views. */
 export interface CookieStore {
-  /** By name, those that a page of the address would see. */
+  /** Returns the cookies that a page at this address would see, keyed by name. */
   readonly getAll: (address: string) => Promise<Readonly<Record<string, string>>>;
   readonly set: (address: string, cookie: Cookie) => Promise<void>;
   readonly clearAll: () => Promise<void>;
@@ -19,7 +19,7 @@ const KEY = 'web_view_cookies';
 const read = async (): Promise<readonly Cookie[]> =>
   JSON.parse((await secureStore.getItem(KEY)) ?? '[]');
 
-/** One change at a time, so that none is lost. */
+/** Changes run one after the other, so that none is lost. */
 let lastChange: Promise<void> = Promise.resolve();
 const change = (edit: (cookies: readonly Cookie[]) => readonly Cookie[]) => {
   const changed = lastChange.then(async () =>
@@ -29,7 +29,7 @@ const change = (edit: (cookies: readonly Cookie[]) => readonly Cookie[]) => {
   return changed;
 };
 
-/** A browser lets no page write another's cookies: here the app keeps them itself. */
+/** Browsers do not let a page set another site's cookies, so the app stores them itself. */
 export const cookieStore: CookieStore = {
   getAll: async (address) => {
     const host = new URL(address).hostname;

@@ -1,11 +1,11 @@
 import { designName, modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
-/** The model of the phone, not the one phone: "iPhone15,3", "oriole". */
+/** The phone's model, such as "iPhone15,3" or "oriole". */
 export const deviceModel: string = modelId ?? designName ?? modelName ?? 'unknown';
 
 /** "android", "ios" or "web". */
 export const operatingSystem = Platform.OS;
 
-/** Such as "14" or "17.2"; empty where it is not known. */
+/** Such as "14" or "17.2"; empty if unknown. */
 export const operatingSystemVersion = osVersion ?? '';

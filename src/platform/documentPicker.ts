@@ -3,7 +3,7 @@ import type { PickedFile } from './imagePicker';
 
 const PDF = 'application/pdf';
 
-/** Nothing when the customer cancels. */
+/** Resolves with undefined if the customer cancels. */
 export const choosePdf = async (): Promise<PickedFile | undefined> => {
   const { assets } = await getDocumentAsync({ type: PDF });
   const [document] = assets ?? [];

@@ -12,11 +12,14 @@ interface Size {
   readonly height: number;
 }
 
-/** With `crop`, the middle of the picture fills that box; without, it shrinks to `max` at most. */
+/**
+ * With `crop`, the middle of the picture is cut to that size; otherwise the picture shrinks to
+ * `max` at most.
+ */
 export interface PictureFit {
   readonly crop?: Size;
   readonly max: Size;
-  /** From 0 to 1. */
+  /** The JPEG quality, from 0 to 1. */
   readonly quality?: number;
 }
 
@@ -26,7 +29,7 @@ const scaleTo = (picture: Size, { crop, max }: PictureFit): Size => {
   return { width: Math.round(picture.width * scale), height: Math.round(picture.height * scale) };
 };
 
-/** A picture that cannot be read stays as it is. */
+/** Returns the picture unchanged if it cannot be read. */
 export const fitPicture = async (picture: Picture, fit: PictureFit): Promise<Picture> => {
   try {
     const work = ImageManipulator.manipulate(picture.uri);

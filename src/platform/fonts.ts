@@ -3,10 +3,10 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_600SemiBold } from '@expo-google-fonts/roboto/600SemiBold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 
-/** Goes into a style's `fontFamily`. */
+/** The value for a style's `fontFamily`. */
 export type FontFamily = string;
 
-/** For a browser the bundler gives a file's address. */
+/** In browsers, importing a font file returns its address. */
 const addresses = {
   400: Roboto_400Regular,
   500: Roboto_500Medium,
@@ -14,11 +14,11 @@ const addresses = {
   700: Roboto_700Bold,
 };
 
-/** Every screen has them. The browser fetches any other weight once a text uses it. */
+/** The weights that every screen uses. The browser loads any other when a text needs it. */
 const usual = ['400', '500'];
 
 const register = (weight: string, address: unknown) => {
-  // A text is shown in the browser's own font until its weight is there.
+  // Text shows in the browser's default font until its weight has loaded.
   const font = new FontFace('Roboto', `url(${JSON.stringify(address)})`, {
     weight,
     display: 'swap',
@@ -29,7 +29,7 @@ const register = (weight: string, address: unknown) => {
   }
 };
 
-// The page that tests run in has no fonts.
+// jsdom has no `document.fonts`.
 if (document.fonts) {
   for (const [weight, address] of Object.entries(addresses)) {
     register(weight, address);

@@ -1,6 +1,6 @@
-/** Runs the work once the app is done with what it is drawing and answering. */
+/** Runs the work when the app has finished rendering and handling input. */
 export const whenIdle = (work: () => void) => {
-  // Some browsers have no such queue.
+  // Safari has no `requestIdleCallback`.
   if (typeof requestIdleCallback === 'function') {
     requestIdleCallback(work, { timeout: 100 });
   } else {

@@ -8,16 +8,15 @@ import {
 import { fitPicture, type PictureFit } from './fitPicture';
 import { savePhoto } from './photoCollection';
 
-/** A file from the phone. */
 export interface PickedFile {
   readonly name: string;
   readonly type: string;
   readonly uri: string;
-  /** Base64, of cropped pictures only. */
+  /** Base64; only set for cropped pictures. */
   readonly data?: string;
 }
 
-/** Pictures that come without a name have one in their address. */
+/** Pictures without a name have one in their address. */
 const nameIn = (uri: string) => uri.split('/').pop() ?? uri;
 
 const pick = async (
@@ -48,12 +47,15 @@ const pick = async (
   };
 };
 
-/** Nothing when the customer cancels. A photo that is not cropped also stays in the phone's collection. */
+/**
+ * Resolves with undefined if the customer cancels. Photos that are not cropped are also saved to
+ * the phone's photo library.
+ */
 export const takePhoto = async (fit: PictureFit) => {
-  // iPhones open no camera to an app that has not asked.
+  // iOS does not open the camera without this request.
   await requestCameraPermissionsAsync();
   return pick(launchCameraAsync, fit, fit.crop ? undefined : savePhoto);
 };
 
-/** One from the phone's photos; nothing when the customer cancels. */
+/** Opens the phone's photo library. Resolves with undefined if the customer cancels. */
 export const choosePhoto = (fit: PictureFit) => pick(launchImageLibraryAsync, fit);

@@ -14,7 +14,7 @@ export const applicationVersion: string = nativeApplicationVersion ?? environmen
 
 export const buildNumber: string = nativeBuildVersion ?? '0';
 
-/** An iPhone has no answer until it was first unlocked. */
+/** iOS has no id until the phone has been unlocked for the first time. */
 export const getDeviceUniqueId: GetDeviceUniqueId = async () => {
   const id = isAndroid() ? getAndroidId() : await getIosIdForVendorAsync();
   return id || keepFirst('device_unique_id', () => crypto.randomUUID());

@@ -1,6 +1,6 @@
 import { applicationVersion, getDeviceUniqueId, getFirstInstallTime } from './installation';
 
-test('an installation stays the same', async () => {
+test('the installation id never changes', async () => {
   expect(applicationVersion).toMatch(/^\d+\.\d+\.\d+$/);
   expect(await getDeviceUniqueId()).toMatch(/^[\da-f-]{36}$/);
   expect(await getDeviceUniqueId()).toBe(await getDeviceUniqueId());

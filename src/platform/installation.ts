@@ -4,10 +4,10 @@ import { keepFirst } from './keepFirst';
 /** Such as "3.0.17". */
 export const applicationVersion: string = environment.APP_VERSION;
 
-/** A browser has no builds. */
+/** There are no build numbers in a browser. */
 export const buildNumber: string = '0';
 
-/** A phone has an id of its own for this maker's apps, which outlives the installation. */
+/** Phones have an id for all apps of one vendor, which survives reinstalling the app. */
 export type GetDeviceUniqueId = () => Promise<string>;
 
 export const getDeviceUniqueId: GetDeviceUniqueId = () =>

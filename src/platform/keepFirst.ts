@@ -1,6 +1,6 @@
 import { plainStore } from './storage/plainStore';
 
-/** The text made first stays for as long as the installation. */
+/** Returns the stored text, or makes and stores it on the first call. */
 export const keepFirst = async (key: string, make: () => string) => {
   const kept = await plainStore.getItem(key);
   if (kept) {

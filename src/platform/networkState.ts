@@ -1,38 +1,48 @@
+import {
+  addEventListener,
+  configure,
+  type NetInfoState,
+  refresh,
+} from '@react-native-community/netinfo';
+
 export interface NetworkState {
   /** Such as "wifi", "cellular" or "none". */
   readonly type: string;
-  /** Null while the phone cannot tell. It says nothing about the internet behind the connection. */
+  /** Null if unknown. A connection does not mean that the internet can be reached. */
   readonly isConnected: boolean | null;
-  /** Of the Wi-Fi, up to 100, where the phone tells it. */
+  /** The Wi-Fi signal strength, up to 100, if the phone reports it. */
   readonly wifiStrength?: number | null;
-  /** Such as "4g", where the phone tells it. */
+  /** Such as "4g", if the phone reports it. */
   readonly cellularGeneration?: string | null;
 }
 
-export type GetNetworkState = () => Promise<NetworkState>;
+// The app itself checks whether the internet can be reached, after a request without a response.
+configure({ reachabilityShouldRun: () => false, useNativeReachability: false });
 
-/** Tells the present state first, then every change, until the returned function is called. */
-export type SubscribeToNetworkState = (listener: (state: NetworkState) => void) => () => void;
+const STEP_MS = 50;
+const MAX_WAIT_MS = 500;
 
-/** A browser knows whether there is a connection, not of what kind. */
-const read = (): NetworkState =>
-  navigator.onLine ? { type: 'unknown', isConnected: true } : { type: 'none', isConnected: false };
-
-export const getNetworkState: GetNetworkState = async () => read();
-
-export const subscribeToNetworkState: SubscribeToNetworkState = (listener) => {
-  let isListening = true;
-  const tell = () => {
-    if (isListening) {
-      listener(read());
-    }
-  };
-  window.addEventListener('online', tell);
-  window.addEventListener('offline', tell);
-  queueMicrotask(tell);
-  return () => {
-    isListening = false;
-    window.removeEventListener('online', tell);
-    window.removeEventListener('offline', tell);
+const read = ({ type, isConnected, details }: NetInfoState): NetworkState => {
+  // Only browsers have `onLine`. Without a connection, they report the type as unknown.
+  const isOffline = type === 'none' || navigator.onLine === false;
+  return {
+    type,
+    isConnected: isOffline ? false : isConnected || null,
+    wifiStrength: type === 'wifi' ? details.strength : undefined,
+    cellularGeneration: type === 'cellular' ? details.cellularGeneration : undefined,
   };
 };
+
+/** The first states after the start may come before the phone knows its connection. */
+export const getNetworkState = async () => {
+  let state = read(await refresh());
+  for (let waited = 0; state.isConnected === null && waited < MAX_WAIT_MS; waited += STEP_MS) {
+    await new Promise((resolve) => setTimeout(resolve, STEP_MS));
+    state = read(await refresh());
+  }
+  return state;
+};
+
+/** Calls the listener with the current state, then with every change. Returns how to stop. */
+export const subscribeToNetworkState = (listener: (state: NetworkState) => void) =>
+  addEventListener((state) => listener(read(state)));

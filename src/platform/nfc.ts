@@ -1,10 +1,13 @@
-/** What the module for smartcards tells; the other fields depend on the name, one of `NativeEvents`. */
+/**
+ * An event of the native smartcard module. The other fields depend on `name`, one of
+ * `NativeEvents`.
+ */
 export interface NfcEvent {
   readonly name?: string;
   readonly [field: string]: unknown;
 }
 
-/** Answers how to stop. A phone without the module tells nothing. */
+/** Returns a function that unsubscribes. Phones without the module send no events. */
 export type SubscribeToNfc = (listener: (event: NfcEvent) => void) => () => void;
 
 const listeners = new Set<(event: NfcEvent) => void>();
@@ -16,7 +19,7 @@ export const subscribeToNfc: SubscribeToNfc = (listener) => {
   };
 };
 
-/** A browser has no card reader: whoever plays its part tells the app what happens. */
+/** Browsers have no card reader, so tests and developers send its events with this function. */
 export const tellNfcEvent = (event: NfcEvent) => {
   for (const listener of listeners) {
     listener(event);

@@ -22,5 +22,5 @@ export const PdfView = ({ url, onLoaded, onPageChanged, onFailed }: PdfViewProps
   />
 );
 
-// The viewer paints a grey of its own unless told.
+// The viewer's default background is grey.
 const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: 'transparent' } });

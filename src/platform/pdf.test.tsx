@@ -1,8 +1,8 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { PdfView } from './pdf';
 
-const show = (answer: Response) => {
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer);
+const show = (response: Response) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(response);
   const onFailed = jest.fn();
   const nothing = () => {};
   render(
@@ -17,7 +17,7 @@ const show = (answer: Response) => {
   return onFailed;
 };
 
-test('whatever comes is shown as a PDF, never as a page that could run scripts', async () => {
+test('every response is shown as a PDF, never as a page that could run scripts', async () => {
   const createObjectURL = jest.fn((_document: Blob) => 'blob:leaflet');
   Object.assign(URL, { createObjectURL, revokeObjectURL: () => {} });
   show(new Response('<script>', { headers: { 'content-type': 'text/html' } }));
@@ -26,7 +26,7 @@ test('whatever comes is shown as a PDF, never as a page that could run scripts',
   expect(createObjectURL.mock.lastCall?.[0].type).toBe('application/pdf');
 });
 
-test('a document that is not there has failed', async () => {
+test('a missing document is reported as failed', async () => {
   const onFailed = show(new Response(null, { status: 404 }));
   await waitFor(() => expect(onFailed).toHaveBeenCalledTimes(1));
 });

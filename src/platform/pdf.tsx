@@ -8,10 +8,13 @@ export type PdfViewProps = {
   onFailed: () => void;
 };
 
-/** Whether the viewer itself says which page is on screen. */
+/** Whether the viewer shows page numbers itself. */
 export const showsPageNumbers: boolean = true;
 
-/** The browser's own viewer, which tells nothing: whether there is a document shows beforehand. */
+/**
+ * Browsers' own viewers do not report errors, so the document is loaded first to see whether it
+ * exists.
+ */
 export const PdfView = ({ url, title, onFailed }: PdfViewProps) => {
   const [address, setAddress] = useState<string>();
   const fail = useEffectEvent(onFailed);
@@ -24,7 +27,7 @@ export const PdfView = ({ url, title, onFailed }: PdfViewProps) => {
       if (!answer.ok) throw new Error(`The document answered ${answer.status}.`);
       const document = await answer.blob();
       if (!isWanted) return;
-      // Named a PDF whatever the answer says: as a web page it could run scripts as this app.
+      // Always typed as a PDF: an HTML response could run scripts with the app's rights.
       shown = URL.createObjectURL(document.slice(0, document.size, 'application/pdf'));
       setAddress(shown);
     };

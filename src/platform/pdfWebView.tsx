@@ -5,7 +5,10 @@ import { WebView } from 'react-native-webview';
 const RELOAD_DELAY = 500;
 let reload: ReturnType<typeof setTimeout> | undefined;
 
-/** A web page that shows a document; one that comes without a title came empty and is fetched anew. */
+/**
+ * Shows a document through a web page, which sometimes loads empty: it then has no title and is
+ * loaded again.
+ */
 export const PdfWebView = ({ url, onFailed }: { url: string; onFailed: () => void }) => {
   const page = useRef<WebView>(null);
 

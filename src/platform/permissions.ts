@@ -1,8 +1,8 @@
-/** "blocked": the phone does not ask any more, only its settings help. */
+/** "blocked" means that the phone does not ask again, and only its settings can change it. */
 export type PermissionAnswer = 'granted' | 'refused' | 'blocked';
 
-/** Asks the customer, where Android wants it, before the camera or the photos are opened. */
+/** Asks for permission on Android. Call it before opening the camera or the photo library. */
 export type RequestPhotoPermission = (source: 'camera' | 'library') => Promise<PermissionAnswer>;
 
-/** Browsers and iPhones ask by themselves. */
+/** Browsers and iOS ask by themselves. */
 export const requestPhotoPermission: RequestPhotoPermission = async () => 'granted';

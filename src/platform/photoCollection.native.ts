@@ -1,7 +1,9 @@
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import type { SavePhoto } from './photoCollection';
 
-/** A customer who does not allow it, or a full phone, still gets the photo into the form. */
+/**
+ * Saving may fail if permission is refused or the phone is full, but the form still gets the photo.
+ */
 export const savePhoto: SavePhoto = async (uri) => {
   try {
     const { granted } = await requestPermissionsAsync(true);
@@ -9,6 +11,6 @@ export const savePhoto: SavePhoto = async (uri) => {
       await saveToLibraryAsync(uri);
     }
   } catch {
-    // The form has the photo.
+    // The form has the photo already.
   }
 };

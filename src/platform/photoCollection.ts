@@ -1,5 +1,5 @@
-/** Keeps a picture among the phone's photos. */
+/** Saves a picture to the phone's photo library. */
 export type SavePhoto = (uri: string) => Promise<void>;
 
-/** A browser has no collection of photos. */
+/** Browsers have no photo library. */
 export const savePhoto: SavePhoto = async () => {};

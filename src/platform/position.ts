@@ -1,28 +1,26 @@
-/** Where the phone is, as its position service reports it. */
 export interface Position {
   readonly latitude: number;
   readonly longitude: number;
-  /** Metres. */
+  /** In metres. */
   readonly accuracy: number | null;
-  /** Metres per second. */
+  /** In metres per second. */
   readonly speed: number | null;
-  /** Degrees clockwise from north. */
+  /** In degrees clockwise from north. */
   readonly heading: number | null;
 }
 
-/** How the position service fails. */
 export interface PositionError {
   readonly code: 'UNAUTHORIZED' | 'UNAVAILABLE' | 'TIMEOUT';
   readonly message: string;
 }
 
-/** Always as precise as the phone can be. */
+/** Always uses the phone's highest accuracy. */
 export interface PositionService {
   /** Asks the customer unless they have already decided. */
   readonly requestPermission: () => Promise<boolean>;
-  /** Rejects with a `PositionError`, at the latest after the milliseconds given. */
+  /** Rejects with a `PositionError`, at the latest after `timeout` milliseconds. */
   readonly getPosition: (timeout: number) => Promise<Position>;
-  /** Reports every move, never an old position, and resolves with the id that `stopWatching` takes. */
+  /** Reports every new position, but no cached one. Resolves with the id for `stopWatching`. */
   readonly watchPosition: (
     onPosition: (position: Position) => void,
     onError: () => void,
@@ -52,7 +50,8 @@ export const positionService: PositionService = {
         resolve(false);
         return;
       }
-      // Browsers ask only when a position is wanted. The time they grant begins after the answer.
+      // Browsers only ask for permission when a position is requested; the time-out starts after
+      // the answer.
       navigator.geolocation.getCurrentPosition(
         () => resolve(true),
         (error) => resolve(readError(error).code !== 'UNAUTHORIZED'),

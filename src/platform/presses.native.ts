@@ -1,2 +1,2 @@
-// Phones need no help.
+// Only browsers need this module.
 export {};

@@ -1,8 +1,11 @@
-/* In a browser the toolkit's buttons and links are pressed otherwise than on a phone. What is missing: */
+/*
+ * Fixes two differences between pressing the toolkit's buttons and links in a browser and on a
+ * phone.
+ */
 
 /*
- * It leaves the Enter key on a link to the browser, and a browser follows only links with an address of
- * their own. This presses the others, which open a dialog as a rule.
+ * The toolkit leaves the Enter key on links to the browser, which only follows links with an
+ * address. This presses the others, most of which open a dialog.
  */
 document.addEventListener(
   'keydown',
@@ -10,18 +13,18 @@ document.addEventListener(
     const { key, repeat, target } = event;
     if (key !== 'Enter' || repeat || !(target instanceof HTMLElement)) return;
     if (target.getAttribute('role') === 'link' && !target.hasAttribute('href')) {
-      // The rest of the key press would go to the button that then has the focus.
+      // Otherwise the key would also press the button that gets the focus.
       event.preventDefault();
       target.click();
     }
   },
-  // Before the toolkit, which stops the event.
+  // Captures the event before the toolkit stops it.
   true,
 );
 
 /*
- * A browser takes the focus from a field as soon as something else is pressed. The field then shows its
- * error, everything below moves down, and the press ends beside the button on which it began.
+ * Browsers blur a field as soon as something else is pressed. The field then shows its error, the
+ * content below moves down, and the press misses its button.
  */
 document.addEventListener('mousedown', (event) => {
   const isTyping = document.activeElement?.matches('input, textarea');

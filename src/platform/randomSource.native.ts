@@ -1,4 +1,4 @@
 import { getRandomValues, randomUUID } from 'expo-crypto';
 
-/** Libraries look for the phone's strong random numbers where a browser has its own. */
+/** Libraries expect secure random numbers in `crypto`, as in a browser. */
 Object.assign(globalThis, { crypto: { ...globalThis.crypto, getRandomValues, randomUUID } });

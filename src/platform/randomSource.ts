@@ -1,1 +1,1 @@
-// A browser has strong random numbers itself.
+// Browsers have `crypto` built in.

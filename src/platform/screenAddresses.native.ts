@@ -5,8 +5,8 @@ import type { ScreenAddresses } from './screenAddresses';
 const tabs = { name: Routes.TABS_NAVIGATION };
 
 /**
- * A link's path names the screens on the way, as the navigator reads it by itself. The tabs always lie beneath,
- * so that there is a way out. What follows the path is left out: anybody can write a link.
+ * React Navigation maps a link's path to nested screens. The tabs are always put below them, so
+ * that there is a way back. Query parameters are ignored, as anybody can create a link.
  */
 export const screenAddresses: ScreenAddresses = {
   config: { initialRouteName: tabs.name, screens: {} },

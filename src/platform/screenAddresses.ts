@@ -4,15 +4,14 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-/** How the browser's address and its back button follow the screens. */
+/** How the browser's address and back button follow the screens. */
 export type ScreenAddresses = Pick<
   LinkingOptions<ParamListBase>,
   'config' | 'getPathFromState' | 'getStateFromPath'
 >;
 
 /**
- * The address names the screen alone. What the screen was given is not in it, so that a reloaded page
- * begins anew.
+ * The address contains the screen's name but not its parameters, so a reloaded page starts again.
  */
 export const screenAddresses: ScreenAddresses = {
   getPathFromState: (state) =>

@@ -4,5 +4,7 @@ import type { FocusScreenReader } from './screenReader';
 export const focusScreenReader: FocusScreenReader = (element) =>
   AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
 
-/** A phone's screen reader moves on its own; the field keeps the keyboard. */
+/** On phones, the screen reader can move without taking the keyboard's focus from a field. */
 export const isTyping = () => false;
+
+export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();

@@ -1,12 +1,12 @@
 import type { HostInstance } from 'react-native';
 
-/** Moves the screen reader to an element, which a browser does by focusing it. */
+/** Moves the screen reader to a component. In browsers this moves the focus, too. */
 export type FocusScreenReader = (element: HostInstance) => void;
 
 export const focusScreenReader: FocusScreenReader = (element) => {
   const node = element as unknown as HTMLElement;
-  // A text or header takes the focus only when told so. It stays out of the tab order, and nothing
-  // can be done with it that a ring around it would point to.
+  // Texts and headers need a `tabindex` to take the focus. -1 keeps them out of the tab order, and
+  // without an outline, as there is nothing to press.
   if (node.tabIndex < 0 && !node.hasAttribute('tabindex')) {
     node.tabIndex = -1;
     node.style.outline = 'none';
@@ -14,5 +14,8 @@ export const focusScreenReader: FocusScreenReader = (element) => {
   node.focus();
 };
 
-/** Whether the customer is in a field, which must not lose the browser's focus to the screen reader. */
+/** Whether the customer is typing in a field, which would lose the focus to the screen reader. */
 export const isTyping = () => Boolean(document.activeElement?.matches('input, textarea, select'));
+
+/** Browsers do not reveal whether a screen reader is on. */
+export const isScreenReaderOn = async () => false;

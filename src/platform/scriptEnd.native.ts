@@ -1,4 +1,4 @@
 import type { OnScriptEnd } from './scriptEnd';
 
-/** Phones ask for the app as soon as its script has run. */
+/** Phones render the app as soon as its script has run, so there is nothing to wait for. */
 export const onScriptEnd: OnScriptEnd = (work) => work();

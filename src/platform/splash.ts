@@ -1,14 +1,14 @@
 import { Config } from '@/config/Config';
 
-/** What covers the app until it has something to show. */
+/** The splash screen, which covers the app until it has something to show. */
 export interface Splash {
-  /** Called as early as can be: it would otherwise go with the first view. */
+  /** Call it as early as possible, or the splash screen hides with the first render. */
   readonly keep: () => void;
   /** Further calls do nothing. */
   readonly hide: () => void;
 }
 
-/** A start that takes no longer needs no cover, which would only flicker. */
+/** Faster starts show no splash screen, as it would only flicker. */
 const DELAY_MS = 300;
 
 const looks: Partial<CSSStyleDeclaration> = {

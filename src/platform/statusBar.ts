@@ -6,12 +6,12 @@ export interface StatusBarEntry {
   readonly hidden?: boolean;
 }
 
-/** The looks of the phone's status bar: the entry pushed last applies until it is popped. */
+/** The style of the status bar. The last pushed entry applies until it is popped. */
 export interface StatusBarStack {
   readonly push: (entry: StatusBarEntry) => unknown;
-  /** Takes what `push` answered. */
+  /** Takes the return value of `push`. */
   readonly pop: (entry: unknown) => void;
 }
 
-/** A browser has no such bar. */
+/** Browsers have no status bar. */
 export const statusBar: StatusBarStack = { push: (entry) => entry, pop: () => {} };

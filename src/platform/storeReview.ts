@@ -1,20 +1,20 @@
 import { createLocalService } from './vendors/outsideCalls';
 
-/** The app in the two stores. */
+/** The app's ids in the two stores. */
 export interface StoreIdentifiers {
   readonly appleAppId: string;
   readonly googlePackageName: string;
 }
 
 /**
- * Lets the customer rate the app without leaving it, or on its page in the store where that cannot be
- * done. Tells whether it came to that.
+ * Opens the rating dialog inside the app or, if there is none, the app's page in the store.
+ * Resolves with whether one of them opened.
  */
 export type RateInStore = (identifiers: StoreIdentifiers) => Promise<boolean>;
 
 const service = createLocalService('storeReview');
 
-/** A browser has no store to ask. */
+/** Browsers have no rating dialog. */
 export const rateInStore: RateInStore = async (identifiers) => {
   try {
     await service.send('rate', identifiers);

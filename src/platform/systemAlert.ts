@@ -1,13 +1,13 @@
 export interface SystemAlertButton {
   readonly text: string;
   readonly onPress?: () => void;
-  /** The button that leaves everything as it is. */
+  /** Marks the button that changes nothing. */
   readonly isCancel?: boolean;
 }
 
 /**
- * The phone's own dialog, above everything else. One without buttons has "OK". With `onDismiss`, a
- * press beside it closes it, too.
+ * Shows the phone's own dialog, with an "OK" button by default. If there is an `onDismiss`, a press
+ * outside closes it as well.
  */
 export type ShowSystemAlert = (
   title: string,
@@ -47,7 +47,7 @@ const createText = (tag: 'h2' | 'p', text: string) => {
   return element;
 };
 
-/** A browser's own dialogs would stop the app while they are open. */
+/** `window.alert` would block the app, so this builds a dialog element. */
 export const showSystemAlert: ShowSystemAlert = (
   title,
   text = '',
@@ -81,7 +81,7 @@ export const showSystemAlert: ShowSystemAlert = (
     }
   };
   dialog.addEventListener('cancel', dismiss);
-  // Browsers close it at a second Escape, whatever is said to the first.
+  // Browsers close a dialog at the second Escape even if the first was prevented.
   dialog.addEventListener('close', () => dialog.remove());
   dialog.addEventListener('click', (event) => {
     const { left, right, top, bottom } = dialog.getBoundingClientRect();
@@ -92,7 +92,7 @@ export const showSystemAlert: ShowSystemAlert = (
   });
 
   document.body.append(dialog);
-  // The test runner's page has no modal dialogs.
+  // jsdom has no `showModal`.
   if (typeof dialog.showModal === 'function') {
     dialog.showModal();
   } else {

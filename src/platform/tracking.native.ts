@@ -4,7 +4,10 @@ import type { RequestTrackingPermission } from './tracking';
 const ask = async () => (await requestTrackingPermissionsAsync()).granted;
 let asked: Promise<boolean> | undefined;
 
-/** One question for everybody who asks; the phone ends the app when the customer changes the answer. */
+/**
+ * All callers share one request. The phone ends the app if the customer changes the answer in the
+ * settings.
+ */
 export const requestTrackingPermission: RequestTrackingPermission = () => {
   asked ??= ask();
   return asked;

@@ -1,6 +1,6 @@
 /**
- * Asks whether the app may track this phone; only the first time does the customer see the question.
- * Only iOS asks: anywhere else the customer's consent is enough.
+ * Asks on iOS whether the app may track this phone; the customer sees the question only once. On
+ * other platforms the customer's consent is enough.
  */
 export type RequestTrackingPermission = () => Promise<boolean>;
 

@@ -3,7 +3,9 @@ import type { UpdateStatus, Updates } from './updates';
 
 export const useUpdateStatus = (): UpdateStatus => useUpdates();
 
-/** Takes signed code only: see `updates` in `app.config.js`. Development builds have no updates. */
+/**
+ * Accepts only signed code: see `updates` in `app.config.js`. Development builds get no updates.
+ */
 export const updates: Updates = {
   checkForUpdate: async () => {
     const { isAvailable, isRollBackToEmbedded } = await checkForUpdateAsync();

@@ -1,25 +1,27 @@
 import { useSyncExternalStore } from 'react';
 import { Config } from '@/config/Config';
-import { sendRequest } from './http';
+import { httpClient } from './httpClient';
 
-/** How far the app is in replacing its own code; what it learned holds until the app reloads. */
+/** The progress of an over-the-air update. The status is kept until the app reloads. */
 export interface UpdateStatus {
   readonly isChecking: boolean;
   readonly isUpdateAvailable: boolean;
   readonly isDownloading: boolean;
-  /** Of the download, from 0 to 1. */
+  /** From 0 to 1. */
   readonly downloadProgress?: number;
-  /** Downloaded; it runs once the app reloads. */
+  /** The update is downloaded and will run once the app reloads. */
   readonly isUpdatePending: boolean;
 }
 
-/** The over-the-air update service, which holds newer code for this version of the app. */
+/**
+ * The over-the-air update service, which delivers new code for the installed version of the app.
+ */
 export interface Updates {
-  /** Whether there is newer code than what runs. */
+  /** Resolves with whether an update is available. */
   readonly checkForUpdate: () => Promise<boolean>;
-  /** Fails when there is nothing newer, too. */
+  /** Rejects if there is no update, too. */
   readonly downloadUpdate: () => Promise<void>;
-  /** Ends what runs and starts the downloaded code. */
+  /** Restarts the app with the downloaded code. */
   readonly reload: () => Promise<void>;
 }
 
@@ -49,7 +51,7 @@ const subscribe = (listener: () => void) => {
 
 export const useUpdateStatus = () => useSyncExternalStore(subscribe, () => status);
 
-/** A browser always loads the newest code; the local back end can offer an update to play through. */
+/** Browsers always load the latest code. The local back end can offer an update to try the flow. */
 export const updates: Updates = {
   checkForUpdate: async () => {
     if (Config.environmentType !== 'DEV') {
@@ -58,9 +60,7 @@ export const updates: Updates = {
     change({ isChecking: true });
     let isUpdateAvailable = false;
     try {
-      const { data } = await sendRequest<{ readonly isAvailable: boolean }>({
-        url: getAddress(),
-      });
+      const { data } = await httpClient.get<{ readonly isAvailable: boolean }>(getAddress());
       isUpdateAvailable = data.isAvailable;
       return isUpdateAvailable;
     } finally {
@@ -71,7 +71,7 @@ export const updates: Updates = {
     change({ isDownloading: true });
     let isUpdatePending = false;
     try {
-      await sendRequest({ method: 'post', url: `${getAddress()}/download` });
+      await httpClient.post(`${getAddress()}/download`);
       change({ downloadProgress: 1 });
       isUpdatePending = true;
     } finally {

@@ -22,7 +22,7 @@ export const PageView = ({
           try {
             ${JSON.stringify(forgottenEntries)}.forEach((key) => localStorage.removeItem(key));
           } catch {
-            // A page that is yet to load has no storage.
+            // A page that has not loaded yet has no storage.
           }
           window.location = ${JSON.stringify(target)};
           true;

@@ -1,13 +1,16 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 
 export interface PageState {
-  /** In the page's own history. */
+  /** Whether the page's own history has an earlier entry. */
   readonly canGoBack: boolean;
 }
 
 export interface PageHandle {
   readonly goBack: () => void;
-  /** First removes the entries from the local storage of the page that is shown, where the platform can. */
+  /**
+   * First removes `forgottenEntries` from the current page's local storage, where the platform
+   * allows it.
+   */
   readonly load: (address: string, forgottenEntries?: readonly string[]) => void;
 }
 
@@ -15,20 +18,20 @@ export interface PageViewProps {
   readonly ref?: Ref<PageHandle>;
   readonly address: string;
   readonly geolocationEnabled?: boolean;
-  /** Asked before each load where the platform tells of it. */
+  /** Called before each load, on platforms that support it. */
   readonly shouldLoad: (address: string, navigationType?: string) => boolean;
-  /** A text from a page, and the address of that page. */
+  /** Called with the text of a page's message and the page's address. */
   readonly onMessage: (text: string, pageAddress: string) => void;
   readonly onNavigationStateChange?: (state: PageState) => void;
   readonly onLoadProgress?: (state: PageState) => void;
-  /** Shown over a page that could not be loaded. */
+  /** Rendered over a page that could not be loaded. */
   readonly renderError: () => ReactElement;
   readonly testID?: string;
 }
 
 /**
- * A web page inside the app. A browser shows it in a frame, whose pages it keeps to themselves: they load
- * unasked and tell nothing but their messages.
+ * Shows a web page inside the app. Browsers use a frame, which cannot control what its page loads
+ * and only passes on its messages.
  */
 export const PageView = ({
   ref,
@@ -41,7 +44,7 @@ export const PageView = ({
 }: PageViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const depth = useRef(0);
-  /** What the next load adds to the depth of the frame's history. */
+  // How much the next load adds to the length of the frame's history.
   const step = useRef(0);
 
   useImperativeHandle(
@@ -71,7 +74,7 @@ export const PageView = ({
     return () => window.removeEventListener('message', receive);
   }, [onMessage]);
 
-  const tellState = () => {
+  const reportState = () => {
     depth.current += step.current;
     step.current = 1;
     const state = { canGoBack: depth.current > 0 };
@@ -85,7 +88,7 @@ export const PageView = ({
       src={address}
       title="Web page"
       allow={geolocationEnabled ? 'geolocation' : undefined}
-      onLoad={tellState}
+      onLoad={reportState}
       data-testid={testID}
       style={{ flex: 1, width: '100%', border: 0 }}
     />

@@ -3,8 +3,8 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { getApiBaseUrl } from '@/services/gateway/baseUrl';
 
 /**
- * The path that a record links to, below the back end's address. The request takes the customer's
- * tokens along, so a link that leads anywhere else is refused.
+ * Turns a record's link into a path of the back end. Any other link is refused, as the request
+ * carries the customer's tokens.
  */
 const toBackEndPath = (link: string) => {
   const base = new URL(`${getApiBaseUrl().replace(/\/+$/, '')}/`).href;
@@ -17,7 +17,7 @@ const toBackEndPath = (link: string) => {
   return `/${path}`;
 };
 
-/** The stops of a journey's trains, from the path in its `callingPoints`. */
+/** Loads the stops of a journey's trains from the link in its `callingPoints`. */
 export const getCallingPoints = async (link = '') => {
   const { data } = await apiGateway.get(toBackEndPath(link));
   return new CallingPoint(data.result);

@@ -17,7 +17,7 @@ it.each([
   expect(open.mock.calls).toEqual([[address]]);
 });
 
-it('does nothing with what cannot be opened, and never fails', async () => {
+it('ignores addresses that cannot be opened, and never rejects', async () => {
   await openUrl();
   await openDialer(undefined);
   await openWhatsApp('');

@@ -2,14 +2,14 @@ import { canOpenAddress, openAddress } from '@/platform/system';
 
 type PhoneNumber = string | number | null | undefined;
 
-/** Opens the address outside the app where something can open it; never fails. */
+/** Opens the address in another app, if there is one for it. Never rejects. */
 export const openUrl = async (address?: string | null) => {
   try {
     if (address && (await canOpenAddress(address))) {
       await openAddress(address);
     }
   } catch {
-    // Nothing on this phone takes the address.
+    // No app on this phone can open the address.
   }
 };
 
@@ -17,7 +17,9 @@ const openUnasked = (address: string) => openAddress(address).catch(() => {});
 
 const withCountryCode = /^44\d{9,10}$/;
 
-/** A setting read as a number has neither a leading 0 nor the "+" that makes a country code one. */
+/**
+ * A phone number in the settings may have been parsed as a number, without its leading 0 or "+".
+ */
 const toText = (phoneNumber: string | number) => {
   const text = `${phoneNumber}`;
   return typeof phoneNumber === 'number' && withCountryCode.test(text) ? `+${text}` : text;
@@ -36,7 +38,7 @@ export const openMessageApp = async (phoneNumber: PhoneNumber) => {
   }
 };
 
-/** Opens a chat with a United Kingdom number in its national form, "07700 900123". */
+/** Opens a chat with a British phone number such as "07700 900123". */
 export const openWhatsApp = async (phoneNumber?: string | null) => {
   if (phoneNumber) {
     const international = `+44${phoneNumber.slice(1).replaceAll(' ', '')}`;
@@ -44,7 +46,7 @@ export const openWhatsApp = async (phoneNumber?: string | null) => {
   }
 };
 
-/** Fills the ":name" placeholders of a path; one without a parameter stays. */
+/** Replaces the ":name" placeholders of a path. Those without a parameter stay. */
 export const replaceUrl = (
   template: string,
   parameters: Readonly<Record<string, string | number | undefined>>,

@@ -23,7 +23,7 @@ const Tabs = () => (
 const Root = createNativeStackNavigator();
 
 type State = NonNullable<ReturnType<typeof navigationReference.getRootState>>;
-/** The names of the open screens, outermost first. */
+/** Returns the names of the open screens, outermost first. */
 const readOpen = ({ routes, index, type }: State): unknown[] =>
   (type === 'tab' ? routes.slice(index, index + 1) : routes).map(({ name, state }) =>
     state ? [name, ...readOpen(state as State)] : name,

@@ -5,10 +5,10 @@ import {
 } from '@react-navigation/native';
 import { type MenuRoutes, Routes } from '@/config/routes';
 
-/** Given to the navigation container as its `ref`. */
+/** The `ref` of the navigation container. */
 export const navigationReference = createNavigationContainerRef<ParamListBase>();
 
-/** What a stack is given: the screen to open in it, and that screen's own parameters. */
+/** The parameters of a stack: the screen to open in it, with that screen's own parameters. */
 export interface InnerScreen {
   readonly screen: Routes | MenuRoutes;
   readonly params?: InnerScreen | object;
@@ -22,18 +22,21 @@ const tabs: readonly string[] = [
   Routes.MENU,
 ];
 
-/** The first screen of each stack on the way stays beneath, and a screen that is already open is gone back to. */
+/**
+ * Keeps the first screen of each nested stack below, and goes back to a screen that is already
+ * open.
+ */
 const openInside = (params?: InnerScreen | object): object | undefined =>
   params && 'screen' in params
     ? { initial: false, pop: true, ...params, params: openInside(params.params) }
     : params;
 
 /**
- * Opens a screen of the root stack, or a tab, from outside the views and whatever screen is open:
+ * Opens a screen of the root stack, or a tab, from code outside components:
  *
  *   navigate(Routes.MENU, { screen: Routes.JOURNEY_ALERT, params: { id } });
  *
- * Waits until there is a navigation tree.
+ * A call before the navigation is ready waits for it.
  */
 export const navigate = (name: Routes, params?: InnerScreen | object) => {
   if (!navigationReference.isReady()) {

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { Config } from '@/config/Config';
+import { startBackend } from '@/app/testing/startBackend';
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
-import { type Backend, startBackend } from '../../backend/server';
 import {
   configureAndLoadRemoteConfig,
   useFirebaseRemoteConfig,
@@ -11,12 +10,7 @@ import {
 const { APPLE_PAY, ENABLE_TMJ_FF, MAGAZINE, MY_STATIONS } = FirebaseRemoteConfig;
 const PATH = '/outside/remote-config';
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-});
-afterAll(() => backend.close());
+const backend = startBackend();
 
 const publish = async (values: Record<string, string | null>) => {
   await fetch(`${backend.url}${PATH}`, { method: 'PATCH', body: JSON.stringify(values) });
@@ -52,7 +46,7 @@ test.each([
   expect(result.current).toEqual(value);
 });
 
-test('one fetch an hour; a screen keeps what it read, and a failure what was held', async () => {
+test('fetches once an hour, and keeps the earlier values in mounted screens and after a failure', async () => {
   await publish({ [MY_STATIONS]: 'true' });
   await fetchNow();
   const screen = renderHook(() => useFirebaseRemoteConfig(MY_STATIONS));

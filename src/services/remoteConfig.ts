@@ -6,10 +6,12 @@ import { subscribeToNetworkState } from '@/platform/networkState';
 import { remoteConfig } from '@/platform/vendors/remoteConfig';
 
 type Kind = 'boolean' | 'object';
-/** A record is as it was published, any field may be missing; null when something else was published. */
+/**
+ * Objects are not validated, so any field may be missing. Null if the published value is no object.
+ */
 type Value<Asked extends Kind> = Asked extends 'object' ? BackEndRecord | null : boolean;
 
-/** Brings the published values; a failure leaves those held before. */
+/** Fetches the published values. If that fails, the earlier values stay. */
 export const configureAndLoadRemoteConfig = async (
   fetchTimeMillis: number,
   minimumFetchIntervalMillis = FIREBASE_REMOTE_CONFIG_CACHE,
@@ -43,13 +45,16 @@ const readValue = <Asked extends Kind>(key: FirebaseRemoteConfig, kind?: Asked) 
   }
 };
 
-/** The value held when the caller was first drawn; a later one reaches the next caller. */
+/**
+ * Returns the value from the first render. Later changes only show in components mounted
+ * afterwards.
+ */
 export const useFirebaseRemoteConfig = <Asked extends Kind = 'boolean'>(
   key: FirebaseRemoteConfig,
   kind?: Asked,
 ): Value<Asked> => useMemo(() => readValue(key, kind), [key, kind]);
 
-/** Follows the network: fetched again with each connection, missing without one. */
+/** Fetches the value again with each new connection; without a connection there is none. */
 export const useReactFirebaseRemoteConfig = <Asked extends Kind = 'boolean'>(
   key: FirebaseRemoteConfig,
   kind?: Asked,
@@ -64,7 +69,7 @@ export const useReactFirebaseRemoteConfig = <Asked extends Kind = 'boolean'>(
       if (isConnected) {
         await configureAndLoadRemoteConfig(Config.appInitialLoadTimeout);
       }
-      // A slow answer must not undo what a later report said.
+      // Ignores a slow response if the connection has changed since.
       if (report === lastReport) {
         setValue(isConnected ? readValue(key, kind) : getMissing(kind));
       }

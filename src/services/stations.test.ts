@@ -1,14 +1,8 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { type Backend, startBackend } from '../../backend/server';
-import { setApiBaseUrl } from './gateway/baseUrl';
+import { startBackend } from '@/app/testing/startBackend';
 import { getStation, usePreloadedStations } from './stations';
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend();
-  setApiBaseUrl(backend.url);
-});
-afterAll(() => backend.close());
+startBackend();
 
 test('a station by either code', async () => {
   const york = { crs: 'YRK', nlc: '8263', name: 'York' };
@@ -38,7 +32,7 @@ test('one unknown code fails the whole list', async () => {
   expect(result.current.preloadedStations).toBeUndefined();
 });
 
-test('a paused read waits; one under way is not lost', async () => {
+test('a paused hook sends no request, but takes the response to a running one', async () => {
   const { result, rerender } = renderHook(
     ({ isPaused }) => usePreloadedStations(['LDS'], isPaused),
     { initialProps: { isPaused: true } },

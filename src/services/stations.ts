@@ -3,7 +3,7 @@ import { resolveAllWith } from '@/model/build';
 import { Station } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
-/** The back end's record of a station, by CRS or NLC code. */
+/** Loads a station by its CRS or NLC code. */
 export const getStation = async (code?: string | null): Promise<object> => {
   if (!code) {
     return {};
@@ -15,7 +15,7 @@ export const getStation = async (code?: string | null): Promise<object> => {
 const readStations = async (codes: readonly string[]) =>
   resolveAllWith(Station)(await Promise.all(codes.map(getStation)));
 
-/** While paused no read begins, but an answer on its way is still taken. */
+/** A paused hook starts no request, but still takes the response to one that is running. */
 export const usePreloadedStations = (codes?: readonly string[], isPaused = false) => {
   const key = codes?.length ? codes : null;
   useSWR(isPaused ? null : key, readStations);

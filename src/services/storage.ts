@@ -1,6 +1,6 @@
 import { plainStore } from '@/platform/storage/plainStore';
 
-/** The text kept under the key, or null. Like the other two, it never fails. */
+/** Returns the stored text or null. Like the other two functions, it never rejects. */
 export const getItem = async (key: string) => {
   try {
     return await plainStore.getItem(key);
@@ -9,7 +9,7 @@ export const getItem = async (key: string) => {
   }
 };
 
-/** Keeps the value's text; without a value the earlier one stays. */
+/** Stores the value as text. Null and undefined leave the earlier value unchanged. */
 export const setItem = async (key: string, value: string | number | boolean | null | undefined) => {
   try {
     if (value !== null && value !== undefined) {

@@ -9,12 +9,12 @@ const connectedStore = () => {
   return connected;
 };
 
-/** Called once, by whoever makes the store. */
+/** Called once, when the store is created. */
 export const connectStore = (made: AppStore) => {
   connected = made;
 };
 
-/** The application's store for code outside views; views use the hooks. */
+/** The store for code outside components, which use the hooks instead. */
 export const store = {
   getState: (): RootState => connectedStore().getState(),
   subscribe: (listener: () => void) => connectedStore().subscribe(listener),

@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * How an asynchronous operation of the given type tells that it started, succeeded or failed. A slice
- * follows the steps without importing the operation, which may need the slice; `createAsyncThunk`
- * is then given the `type`.
+ * The pending, fulfilled and rejected actions of an async operation. A slice can handle them
+ * without importing the operation, which may itself import the slice. Pass the same `type` to
+ * `createAsyncThunk`.
  */
 export const operationSteps = <Result, Failure>(type: string) => ({
   type,

@@ -4,7 +4,6 @@ import { type DrawingProps, DrawingView } from './icons/DrawingView';
 import { logos } from './logos/logos';
 import { useTheme } from './ThemeProvider';
 
-/** The logo of this build's tenant. */
 export const Logo = (props: DrawingProps) => {
   const { appTenant } = useConfig();
   const { colorSchema, logo } = useTheme();

@@ -10,18 +10,18 @@ import { ColorSchemas } from '@/config/appearance';
 import { useTheme } from './ThemeProvider';
 
 export type PictureProps = Omit<ImageProps, 'source' | 'style'> & {
-  /** Whether the style has animated values. */
+  /** Set it if the style has animated values. */
   isAnimated?: boolean;
   style?: ComponentProps<typeof Animated.Image>['style'];
 };
 
-/** A browser's load event lacks the natural size; there the source itself has it. */
+/** In browsers the load event lacks the image's natural size, but `source` has it. */
 const withSize = (event: ImageLoadEvent, source: ImageSourcePropType) =>
   event.nativeEvent.source
     ? event
     : { ...event, nativeEvent: { source: source as ImageLoadEvent['nativeEvent']['source'] } };
 
-/** The picture that suits the colour scheme; nothing where there is none. */
+/** Shows the image for the current colour scheme, or nothing if there is none. */
 export const ThemeImage = ({
   lightUri,
   darkUri,

@@ -54,7 +54,7 @@ test.each<[ColorSchemaOptions, DeviceScheme, string]>([
   expect(shown()).toBe(scheme);
 });
 
-test('a new choice shows at once', () => {
+test('a newly selected colour scheme is applied at once', () => {
   const { store } = show(LIGHT, 'light');
   act(() => {
     store.dispatch({ type: 'dark' });
@@ -62,7 +62,7 @@ test('a new choice shows at once', () => {
   expect(shown()).toBe('dark');
 });
 
-test('the device is followed half a second later, and not there and back', () => {
+test("the phone's colour scheme is applied after half a second, unless it changed back", () => {
   const { unmount } = show(DEVICE, 'light');
 
   changeDevice('dark');

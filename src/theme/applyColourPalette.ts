@@ -1,16 +1,15 @@
 import type { ColourPalette } from './palettes/BrandColourPalette';
 
 type Entry = string | number | Section | undefined;
-/** A theme or any part of one. */
 export type Section = { readonly [name: string]: Entry };
 
-/** Sizes and whole styles, in which no text is the name of a brand colour. */
+/** Sections without brand colours, where a text must not be taken for the name of one. */
 const withoutBrandColours = ['margins', 'radius', 'paddings', 'spacing', 'fontSizes', 'shadow'];
 
 const isBrandColour = (entry: Entry, palette: ColourPalette): entry is keyof ColourPalette =>
   typeof entry === 'string' && entry in palette;
 
-/** A copy with the palette's colours in place of their names; without a palette, a plain copy. */
+/** Copies a section and replaces the names of brand colours by the palette's colours. */
 export const applyColourPalette = (section: Section, palette?: ColourPalette): Section =>
   Object.fromEntries(
     Object.entries(section).map(([name, entry]) => {

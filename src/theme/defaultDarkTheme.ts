@@ -3,7 +3,10 @@ import { BrandColourPalette as brand } from './palettes/BrandColourPalette';
 import { GlobalColourPalette as fixed } from './palettes/GlobalColourPalette';
 import type { ThemeOverlay } from './theme';
 
-/** What the dark scheme changes in the default theme, beside the colours of the dark palettes. */
+/**
+ * What the dark scheme changes in the default theme. Brand colours change through the dark palettes
+ * instead.
+ */
 export const defaultDarkTheme = {
   colorSchema: ColorSchemas.DARK,
   colors: {

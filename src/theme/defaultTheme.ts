@@ -1,14 +1,14 @@
 import { ColorSchemas } from '@/config/appearance';
 import { madeWhenRead } from './madeWhenRead';
+import { components } from './sections/components';
 import { customerScreens } from './sections/customerScreens';
-import { elements } from './sections/elements';
 import * as scales from './sections/scales';
 import { semantic } from './sections/semantic';
 import { travelScreens } from './sections/travelScreens';
 
 /**
- * The light theme of all tenants, with the names of brand colours where a tenant's own belong.
- * Sections stand in a few files, each of which runs when a screen first reads one of its sections.
+ * The light theme of all tenants. Where a tenant's colour belongs, it holds the name of that
+ * colour. Each section is only built when a component first reads it, which keeps the start fast.
  */
 export const defaultTheme = madeWhenRead({
   colorSchema: () => ColorSchemas.LIGHT,
@@ -23,15 +23,15 @@ export const defaultTheme = madeWhenRead({
   bottomNavigation: () => scales.bottomNavigation,
   shadow: () => scales.shadow,
 
-  badge: () => elements.badge,
-  colors: () => elements.colors,
-  background: () => elements.background,
-  border: () => elements.border,
-  buttons: () => elements.buttons,
-  modals: () => elements.modals,
-  forms: () => elements.forms,
-  messagesScreen: () => elements.messagesScreen,
-  stationsAutocomplete: () => elements.stationsAutocomplete,
+  badge: () => components.badge,
+  colors: () => components.colors,
+  background: () => components.background,
+  border: () => components.border,
+  buttons: () => components.buttons,
+  modals: () => components.modals,
+  forms: () => components.forms,
+  messagesScreen: () => components.messagesScreen,
+  stationsAutocomplete: () => components.stationsAutocomplete,
 
   planScreen: () => travelScreens.planScreen,
   stationScreen: () => travelScreens.stationScreen,

@@ -1,8 +1,8 @@
 type Makers = Readonly<Record<string, () => unknown>>;
 
 /**
- * A record of the same names, each entry made when it is first read. A file that only an entry's
- * maker uses does not run before.
+ * Calls each function when its entry is first read, so that modules needed by one entry only do not
+ * run at the start.
  */
 export const madeWhenRead = <Given extends Makers>(makers: Given) => {
   const record = {};

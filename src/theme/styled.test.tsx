@@ -9,7 +9,7 @@ import { getTheme } from './theme';
 const light = getTheme(AppTenants.KELVORA, 'light');
 const dark = getTheme(AppTenants.KELVORA, 'dark');
 
-/** Shows what an element gets from the styled one around it. */
+/** Records the props that the inner component gets. */
 const received = jest.fn<void, [TextProps]>();
 const Base = (props: TextProps) => {
   received(props);
@@ -21,7 +21,7 @@ const inTheme = (theme: typeof light, children: ReactNode) => (
   <ThemeContext value={theme}>{children}</ThemeContext>
 );
 
-test('a style is worked out again for new props or a new theme only', () => {
+test('a style is only computed again for new props or a new theme', () => {
   const style = jest.fn(({ theme, chosen }) => ({
     color: chosen ? theme.colors.link : theme.colors.text,
   }));
@@ -52,7 +52,7 @@ test("the caller's style comes last, around any number of layers", () => {
   expect(StyleSheet.flatten(lastStyle())).toEqual({ color: 'red', margin: 5, padding: 3 });
 });
 
-test('props made from the theme reach the element, those with a "$" stay', () => {
+test('props made from the theme reach the inner component, those with a "$" do not', () => {
   const Line = styled(Base).attrs<{ $short: boolean }>(({ theme, $short }) => ({
     numberOfLines: $short ? 1 : 3,
     accessibilityLabel: theme.colorSchema,
@@ -68,7 +68,7 @@ test('props made from the theme reach the element, those with a "$" stay', () =>
   });
 });
 
-test('on the toolkit: refs pass, unknown props raise no warning, a pressable may style by state', () => {
+test('refs are passed on, unknown props raise no warning, and a pressable can be styled by state', () => {
   const error = jest.spyOn(console, 'error');
   const Row = styled.View<{ isSelected: boolean }>(({ isSelected }) => ({
     opacity: isSelected ? 1 : 0,

@@ -16,12 +16,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { latestResults } from './latestResults';
+import { memoizeByProps } from './memoizeByProps';
 import { useTheme } from './ThemeProvider';
 import type { Theme } from './theme';
 
 /*
- * Elements that take their style from the theme:
+ * Components that take their style from the theme:
  *
  *   const Row = styled.View({ flexDirection: 'row' });
  *   const Title = styled(BaseText)<{ chosen: boolean }>(({ theme, chosen }) => ({
@@ -31,12 +31,12 @@ import type { Theme } from './theme';
  *     contentContainerStyle: { padding: theme.paddings.md },
  *   }))({ flex: 1 });
  *
- * Every input is handed on to the styled element, which leaves aside what it does not know. Only
- * those whose name begins with "$" stay here: name an input so where the element would mistake it
- * for one of its own, or is a drawing, which passes on everything.
+ * All props are passed on to the inner component, except those whose name begins with "$". Use such
+ * a name if the inner component would misread the prop, or is an SVG component, which passes on
+ * everything.
  *
- * The functions depend on nothing but their props: a result is used again for the same ones.
- * Animated values belong into the `style` that the caller gives, which comes after the one here.
+ * The functions must depend on their props only, as results are used again for the same props. Pass
+ * animated values in the `style` prop, which overrides the style given here.
  */
 
 type AnyProps = Record<string, unknown>;
@@ -63,13 +63,12 @@ type Given<Props, Names> = Omit<Props, Names & keyof Props> &
 type Themed<Props> = Props & { theme: Theme };
 type StyledElement<Props> = (props: Props) => ReactElement;
 
-/** Takes the style, gives the element. */
 type Styler<Props> = <Own extends object = Nothing>(
   style: StyleOf<Props> | ((props: Themed<With<Props, Own>>) => StyleOf<Props>),
 ) => StyledElement<With<Props, Own>>;
 
 type Factory<Props> = Styler<Props> & {
-  /** Props made from the theme and the caller's props; they win over the caller's. */
+  /** Adds props made from the theme and the caller's props; they override the caller's. */
   attrs: <Own extends object = Nothing, Made extends object = Nothing>(
     make: (props: Themed<With<Props, Own>>) => Made & Partial<Props>,
   ) => Styler<Given<With<Props, Own>, keyof Made>>;
@@ -80,7 +79,7 @@ type ListStyler = <Own extends object = Nothing>(
   style: ViewStyle | ((props: Themed<With<ListProps<unknown>, Own>>) => ViewStyle),
 ) => <Item>(props: With<ListProps<Item>, Own>) => ReactElement;
 
-/** Like the others, but the element keeps the type of its items. */
+/** Like `Factory`, but the list keeps the type of its items. */
 type ListFactory = ListStyler & {
   attrs: <Own extends object = Nothing>(
     make: (props: Themed<With<ListProps<unknown>, Own>>) => Partial<ListProps<unknown>>,
@@ -90,7 +89,7 @@ type ListFactory = ListStyler & {
 type Calculation = (props: unknown) => object;
 const isCalculation = (value: unknown): value is Calculation => typeof value === 'function';
 
-/** A pressable element takes its style as a function of its state, too. */
+/** A pressable's style may be a function of its state. */
 const joinStyles = (own: unknown, callers: unknown) => {
   if (!callers) return own;
   return isCalculation(callers) ? (state: unknown) => [own, callers(state)] : [own, callers];
@@ -98,10 +97,10 @@ const joinStyles = (own: unknown, callers: unknown) => {
 
 const makeStyler =
   (Base: ElementType, make?: (props: AnyProps) => object) => (style: object | Calculation) => {
-    const styleFor = latestResults(
+    const styleFor = memoizeByProps(
       (props) => StyleSheet.create({ one: isCalculation(style) ? style(props) : style }).one,
     );
-    const made = latestResults((props) => make?.(props));
+    const made = memoizeByProps((props) => make?.(props));
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
     const Styled = (callers: AnyProps) => {
@@ -124,7 +123,7 @@ const styleAny = ((base: ElementType) =>
     attrs: (make: (props: AnyProps) => object) => makeStyler(base, make),
   })) as unknown as StyleAny;
 
-/** The elements that most screens are made of have a name here; others are given: `styled(Image)`. */
+/** Shortcuts for the most common components; pass others to `styled`, as in `styled(Image)`. */
 export const styled = Object.assign(styleAny, {
   Pressable: styleAny(Pressable),
   ScrollView: styleAny(ScrollView),

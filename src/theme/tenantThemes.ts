@@ -18,7 +18,6 @@ import { QuindleColourPalette } from './palettes/light/quindle';
 import { VelmoorColourPalette } from './palettes/light/velmoor';
 import type { ThemeOverlay } from './theme';
 
-/** Each tenant's colours in the light scheme. */
 export const lightPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
   [AppTenants.KELVORA]: () => KelvoraColourPalette,
   [AppTenants.FENNAVAR]: () => FennavarColourPalette,
@@ -28,7 +27,6 @@ export const lightPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
   [AppTenants.PEMBERLO]: () => PemberloColourPalette,
 });
 
-/** Each tenant's colours in the dark scheme. */
 export const darkPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
   [AppTenants.KELVORA]: () => darkKelvoraColourPalette,
   [AppTenants.FENNAVAR]: () => darkFennavarColourPalette,
@@ -38,7 +36,7 @@ export const darkPalettes: Record<AppTenants, ColourPalette> = madeWhenRead({
   [AppTenants.PEMBERLO]: () => darkPemberloColourPalette,
 });
 
-/** What a tenant has otherwise than the default theme, colours of its palette aside. */
+/** What a tenant changes in the default theme, apart from colours. */
 export const tenantOverlays: Record<AppTenants, Record<ColorSchemas, ThemeOverlay>> = {
   [AppTenants.KELVORA]: { light: light.kelvoraTheme, dark: dark.kelvoraDarkTheme },
   [AppTenants.FENNAVAR]: { light: light.fennavarTheme, dark: dark.fennavarTheme },

@@ -51,7 +51,7 @@ test.each([
   expect(dark.tickets.couponBackground).toBe(light.tickets.couponBackground);
 });
 
-test('the dark overlay changes what it names and nothing beside it', () => {
+test('the dark overlay only changes the entries that it names', () => {
   const light = generateTheme(AppTenants.KELVORA, LIGHT);
   const dark = generateTheme(AppTenants.KELVORA, DARK);
 
@@ -65,14 +65,14 @@ test('the dark overlay changes what it names and nothing beside it', () => {
   });
 });
 
-test('without a tenant the brand colours keep their names, without a scheme there is no overlay', () => {
+test('without a tenant brand colours are not replaced, and without a scheme there is no overlay', () => {
   expect(generateTheme()).toEqual(defaultTheme);
   const dark = generateTheme(undefined, DARK);
   expect([dark.colorSchema, dark.colors.actionText]).toEqual([DARK, 'PRIMARY']);
   expect(generateTheme(AppTenants.QUINDLE).logo.width).toBe(240);
 });
 
-test('palettes colour brand names only, and never the scales', () => {
+test('palettes only replace names of brand colours, and never change the scales', () => {
   const section = {
     name: 'PRIMARY',
     radius: { odd: 'PRIMARY' },
@@ -85,7 +85,7 @@ test('palettes colour brand names only, and never the scales', () => {
   expect(coloured.deep).not.toBe(section.deep);
 });
 
-test('a built theme is new each time, a kept one always the same', () => {
+test('generateTheme returns a new theme each time, getTheme the same one', () => {
   const [one, other] = [
     generateTheme(AppTenants.ORVANE, DARK),
     generateTheme(AppTenants.ORVANE, DARK),

@@ -6,7 +6,7 @@ import { defaultTheme } from './defaultTheme';
 import { madeWhenRead } from './madeWhenRead';
 import { darkPalettes, lightPalettes, tenantOverlays } from './tenantThemes';
 
-/** The same entries, each free to hold any value of its kind. */
+/** Keeps the keys but allows any value of the same type. */
 type Entries<Value> = Value extends ColorSchemas
   ? ColorSchemas
   : Value extends string
@@ -14,13 +14,13 @@ type Entries<Value> = Value extends ColorSchemas
     : Value extends number
       ? number
       : { readonly [Name in keyof Value]: Entries<Value[Name]> };
-type Some<Value> = Value extends object
-  ? { readonly [Name in keyof Value]?: Some<Value[Name]> }
+type DeepPartial<Value> = Value extends object
+  ? { readonly [Name in keyof Value]?: DeepPartial<Value[Name]> }
   : Value;
 
-/** Every colour and size of the app, for one tenant and colour scheme. */
+/** All colours and sizes, for one tenant and colour scheme. */
 export type Theme = Entries<typeof defaultTheme>;
-export type ThemeOverlay = Some<Theme>;
+export type ThemeOverlay = DeepPartial<Theme>;
 
 const merge = (section: Section, changes: Section): Section => {
   const merged = { ...section };
@@ -32,7 +32,7 @@ const merge = (section: Section, changes: Section): Section => {
   return merged;
 };
 
-/** The one section of that name, if the theme has it. */
+/** A theme with only the section of that name. */
 const only = (theme: Section, name: string): Section =>
   name in theme ? { [name]: theme[name] } : {};
 
@@ -59,7 +59,7 @@ export default generateTheme;
 
 const themes = new Map<string, Theme>();
 
-/** The theme of a tenant and scheme, built once: what is styled by it need not be styled again. */
+/** Builds each theme only once: styles are computed again whenever the theme object changes. */
 export const getTheme = (tenant: AppTenants, scheme: ColorSchemas) => {
   const key = `${tenant} ${scheme}`;
   const theme = themes.get(key) ?? generateTheme(tenant, scheme);

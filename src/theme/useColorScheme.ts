@@ -6,8 +6,8 @@ const known = (scheme: string | null | undefined) =>
   Object.values(ColorSchemas).find((one) => one === scheme);
 
 /**
- * The device's colour scheme, if it has one. Changes show after `delay` milliseconds: phones switch
- * to the other scheme and back when they photograph the app for the list of open apps.
+ * The phone's colour scheme. It changes only after `delay` milliseconds, because phones switch to
+ * the other scheme and back while they take the picture for the list of open apps.
  */
 export const useColorScheme = (delay = 500) => {
   const [scheme, setScheme] = useState(() => known(Appearance.getColorScheme()));

@@ -4,8 +4,9 @@ import { type Family, readBody } from '../../http';
 const PATH = '/outside/documents/:collection/:id';
 
 /**
- * The document store: the customers' dashboard preferences, for example, are in
- * `/outside/documents/preferences/{customerId}`. A document that does not exist reads null.
+ * The document store, which holds the customers' dashboard preferences in
+ * `/outside/documents/preferences/{customerId}`, for example. A missing document is returned as
+ * null.
  */
 export const documents: Family = (api) => {
   const kept = new Map<string, unknown>();

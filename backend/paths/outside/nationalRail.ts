@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 import { type Family, Refusal } from '../../http';
 import { type RestrictionCode, restrictions } from '../../world/fares/restrictions';
 
-/** The public pages on when tickets may be used; a fare names its page by `restriction`. */
+/** The public pages on when a ticket may be used; a fare's `restriction` names its page. */
 export const nationalRail: Family = (api) => {
   api.get('/outside/national-rail/restrictions/:code', (c) => {
     const restriction = restrictions[c.req.param('code') as RestrictionCode];

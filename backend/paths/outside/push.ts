@@ -2,9 +2,9 @@ import { z } from 'zod';
 import { type Family, Refusal, readBody } from '../../http';
 
 const message = z.strictObject({
-  /** Whose phones get it. */
+  /** The customer whose phones receive the message. */
   email: z.string(),
-  /** Without them it is a silent message. */
+  /** Without title and body the message is silent. */
   title: z.string().optional(),
   body: z.string().optional(),
   type: z.string().optional(),
@@ -14,10 +14,13 @@ const message = z.strictObject({
 });
 
 /**
- * Push messages. To send one to the phones on which a customer is signed in:
+ * Push messages. To send one to all phones on which a customer is signed in:
+ *
  *   curl http://127.0.0.1:4010/__control/push -d '{"email": "tickets@passenger.example",
  *     "title": "Good news", "body": "Read more", "type": "OPEN_LINK", "payload": {"url": "https://..."}}'
+ *
  * To give those phones new tokens:
+ *
  *   curl http://127.0.0.1:4010/__control/renew-push-tokens -d '{"email": "tickets@passenger.example"}'
  */
 export const push: Family = (api, world) => {

@@ -4,8 +4,9 @@ import { type Family, readBody } from '../../http';
 const PATH = '/outside/remote-config';
 
 /**
- * The remote configuration. To publish other values while the back end runs (null withdraws one; the
- * app asks again once it is reloaded):
+ * The remote configuration. To change values while the back end runs (null removes one; reload the
+ * app to see the change):
+ *
  *   curl -X PATCH http://127.0.0.1:4010/outside/remote-config -d '{"OSFlag": "false", "enableOval": null}'
  */
 export const remoteConfig: Family = (api, world) => {

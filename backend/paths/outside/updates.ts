@@ -4,10 +4,13 @@ import { type Family, readBody } from '../../http';
 const PATH = '/outside/updates';
 
 /**
- * Over-the-air updates. To offer one to the app in a browser, which takes it when it starts or when the
- * Plan tab opens:
+ * Over-the-air updates. To offer one to the app in a browser, which installs it at the start or
+ * when the Plan tab opens:
+ *
  *   curl -X PATCH http://127.0.0.1:4010/outside/updates -d '{"isAvailable": true}'
- * A download that is slow, or fails:
+ *
+ * To make the download slow, or make it fail:
+ *
  *   curl -X POST http://127.0.0.1:4010/__control/faults -d '{"path": "/outside/updates/download", "delayMs": 5000}'
  *   curl -X POST http://127.0.0.1:4010/__control/faults -d '{"path": "/outside/updates/download", "status": 500}'
  */
@@ -22,7 +25,7 @@ export const updates: Family = (api, world) => {
     if (!world.update.isAvailable) {
       return c.json({}, 404);
     }
-    // Once the app has reloaded it runs the newest code.
+    // After the download the app reloads with the new code.
     world.update.isAvailable = false;
     return c.json({});
   });

@@ -39,8 +39,8 @@ const readTitle = (path: string) => {
 };
 
 /**
- * The operator's web pages: each tells its name and can send the app every message that the real ones
- * send.
+ * The operator's web pages. Each shows its name and has buttons for every message that the real
+ * pages send to the app.
  */
 export const webPages: Family = (api) => {
   api.get('/web/*', (c) => {

@@ -7,7 +7,7 @@ import type { World } from '../world';
 
 type Live = Pick<World, 'running' | 'clock'>;
 
-/** So long after its end a train is still known. */
+/** How long a train can be found after it has arrived. */
 const KNOWN_MINUTES = 60;
 
 export const trainOnItsWay = (rid: string, { running, clock }: Live) => {
@@ -17,7 +17,7 @@ export const trainOnItsWay = (rid: string, { running, clock }: Live) => {
   return end && timeAt(end, KNOWN_MINUTES) > timeText(clock.now()) ? train : undefined;
 };
 
-/** What was expected has happened once its time is over. */
+/** Expected times that have passed are returned as actual times as well. */
 const stopRecord = (train: Train, call: Call, { running, clock }: Live) => {
   const { scheduled, expected } = running.timesOf(train, call);
   const isCancelled = running.isCancelledAt(train, call);
@@ -40,13 +40,12 @@ const stopRecord = (train: Train, call: Call, { running, clock }: Live) => {
   };
 };
 
-/** A stop as those read it who follow one ride. */
+/** A stop for the requests that follow a single ride. */
 export const trackedStop = (train: Train, call: Call, live: Live) => {
   const record = stopRecord(train, call, live);
   return { ...record, isDeparted: record.atd !== undefined };
 };
 
-/** One train, stop by stop. */
 export const trainRecord = (train: Train, live: Live) => {
   const bulletin = bulletinOf(train, live.running);
   return {

@@ -3,7 +3,9 @@ import { fareRecord } from '../fares/offers';
 import { faresOf, type Order } from '../orders/order';
 import { qorbTicketsOf } from '../orders/qorbTickets';
 
-/** What a claim can name without a picture of the ticket: Qorb seasons and what is on a smartcard. */
+/**
+ * Tickets that can be claimed for without a photo of them: Qorb seasons and tickets on a smartcard.
+ */
 export const claimableTickets = (orders: readonly Order[]) => {
   const onSmartcard = orders
     .filter(({ delivery }) => delivery?.fulfilmentMethod === FulfilmentType.SMARTCARD)

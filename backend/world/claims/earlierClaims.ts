@@ -11,7 +11,7 @@ type Outcome = {
   length: DelayLengthDR;
 };
 
-/** What became of the claims for a customer's first purchases, in the order of purchase. */
+/** The results of a customer's claims, by customer id; the first belongs to the oldest purchase. */
 const outcomes: Readonly<Record<number, readonly Outcome[]>> = {
   100003: [
     {
@@ -35,7 +35,7 @@ const outcomes: Readonly<Record<number, readonly Outcome[]>> = {
   ],
 };
 
-/** Per cent of the price of one way. */
+/** The percentage of the one-way price that is refunded. */
 const refunded: Readonly<Record<DelayLengthDR, number>> = {
   [DelayLengthDR.l1]: 25,
   [DelayLengthDR.l2]: 50,
@@ -142,7 +142,7 @@ const claimRecord = (
 
 export type ClaimRecord = ReturnType<typeof claimRecord>;
 
-/** A customer's claims; `bought` are their orders, newest first. */
+/** `bought` are the customer's orders, newest first. */
 export const earlierClaims = (customer: Customer, bought: readonly Order[]) =>
   (outcomes[customer.id] ?? []).flatMap((outcome, index) => {
     const order = bought.at(-1 - index);

@@ -18,18 +18,18 @@ export type Sale = {
   promotion?: Promotion;
 };
 
-/** Day tickets up to here, period tickets beyond. */
+/** Up to this distance day tickets are sold, beyond it period tickets. */
 const DAY_KILOMETRES = 80;
 const ADVANCE_KILOMETRES = 60;
 
-/** What the standard anytime single costs an adult, in pence. */
+/** The price of a standard anytime single for an adult, in pence. */
 export const anytimeSingle = ({ origin, destination }: Pick<Sale, 'origin' | 'destination'>) =>
   roundPrice(250 + 26 * kilometres(origin, destination));
 
 export const isFromLondon = ({ latitude, longitude }: Station) =>
   Math.abs(latitude - 51.51) < 0.03 && Math.abs(longitude + 0.12) < 0.07;
 
-/** The kinds of ticket sold for day travel between two stations. */
+/** The ticket types on sale between two stations, except seasons. */
 export const kindsSold = ({ origin, destination }: Pick<Sale, 'origin' | 'destination'>) => {
   const away = kilometres(origin, destination);
   const reach = away > DAY_KILOMETRES ? 'period' : 'day';
@@ -38,7 +38,7 @@ export const kindsSold = ({ origin, destination }: Pick<Sale, 'origin' | 'destin
   );
 };
 
-/** An operator's own tickets cost a tenth less. */
+/** Tickets for one operator's trains only cost a tenth less. */
 const OWN_ROUTE = 0.9;
 
 export const priceOfKind = (sale: Sale, kind: TicketKind, route: Route, extraRate = 0) =>
@@ -48,7 +48,9 @@ export const priceOfKind = (sale: Sale, kind: TicketKind, route: Route, extraRat
 
 const day: Period = { months: 0, days: 1 };
 
-/** A ticket for one day's travel. Without a journey it is good on any train that its kind allows. */
+/**
+ * A ticket to travel on one day. Without a journey it is valid on every train that its type allows.
+ */
 export const offerOf = (
   sale: Sale,
   kind: TicketKind,
@@ -86,7 +88,6 @@ const allows = (kind: TicketKind, route: Route, journey: Journey, from: Station)
   (!kind.isOffPeak || isOffPeak(journey.date, journey.departure, isFromLondon(from))) &&
   (!route.operator || operatorsOf(journey).every((operator) => operator === route.operator));
 
-/** Everything that can be bought for a journey on its day. */
 export const offersFor = (sale: Sale, journey: Journey, isAdvanceSold: boolean): Offer[] => {
   const [operator = '', ...others] = operatorsOf(journey);
   const ownRoute = others.length === 0 ? routeOfOperator(operator) : undefined;
@@ -101,7 +102,7 @@ export const offersFor = (sale: Sale, journey: Journey, isAdvanceSold: boolean):
     });
 };
 
-/** Whether a return ticket bought for the way out is good for a way back. */
+/** Whether a return ticket for the outward journey is valid on this return journey. */
 export const isValidBack = (offer: Offer, journey: Journey) =>
   offer.returnUntil !== undefined &&
   journey.date >= offer.from &&

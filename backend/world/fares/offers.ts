@@ -9,26 +9,26 @@ import type { FareTicket } from './tickets';
 
 export type Period = { months: number; days: number };
 
-/** A fare on offer to one party. */
+/** A fare on offer to a party of passengers. */
 export type Offer = {
-  /** The same for the same fare in every search. */
+  /** Stays the same in every search. */
   id: string;
   kind: TicketKind;
   route: Route;
   origin: Station;
   destination: Station;
-  /** First and last day of the way out, or of a season. */
+  /** The days on which the outward journey may begin, or on which a season is valid. */
   from: string;
   until: string;
-  /** Last day of the way back. */
+  /** The last day for the return journey. */
   returnUntil?: string;
   period: Period;
   tickets: readonly FareTicket[];
   promotion?: Promotion;
   restriction?: RestrictionCode;
-  /** An advance ticket's journey. */
+  /** The journey to which an advance ticket is bound. */
   journeyId?: string;
-  /** Days on which a season ticket is used, for its cost per day. */
+  /** The number of travel days of a season ticket, for its price per day. */
   travelDays?: number;
 };
 
@@ -40,7 +40,7 @@ export const priceOf = ({ tickets }: Pick<Offer, 'tickets'>) =>
 export const fullPriceOf = ({ tickets }: Pick<Offer, 'tickets'>) =>
   sum(tickets.map(({ fullPrice }) => fullPrice));
 
-/** Completes an offer: the promotion comes off every ticket, after the railcard. */
+/** Adds the id and takes the discount code off every ticket, after the railcard. */
 export const makeOffer = ({ tickets, ...given }: Omit<Offer, 'id'>): Offer => {
   const promotion = given.kind.isAdvance ? undefined : given.promotion;
   const sold = tickets.map((ticket) => {
@@ -67,11 +67,11 @@ export const makeOffer = ({ tickets, ...given }: Omit<Offer, 'id'>): Offer => {
 
 const LONDON = { latitude: 51.5074, longitude: -0.1278 };
 
-/** Where contactless cards and Oyster are taken. */
+/** Where contactless cards and Oyster are accepted. */
 export const isInLondonZones = ({ latitude, longitude }: Station) =>
   Math.hypot(latitude - LONDON.latitude, (longitude - LONDON.longitude) * 0.6) < 0.2;
 
-/** The offer as searches list it. */
+/** The offer in search results. */
 export const fareRecord = (offer: Offer) => {
   const { kind, route, promotion, travelDays } = offer;
   const totalPrice = priceOf(offer);
@@ -138,7 +138,7 @@ export type FareRecord = ReturnType<typeof fareRecord>;
 
 const KEPT_OFFERS = 20_000;
 
-/** The fares that searches have named, so that they can be ordered. */
+/** Remembers the offers of all searches, so that they can be ordered. */
 export class Offers {
   private readonly known = new Map<string, Offer>();
 

@@ -1,12 +1,15 @@
-/** A discount code. `TRAIN10` works for everybody, `WELCOME15` once per customer, `SPRING25` is over. */
+/**
+ * A discount code. `TRAIN10` works for everybody, `WELCOME15` once per customer, `SPRING25` has
+ * expired.
+ */
 export type Promotion = {
-  /** Goes with the fares, and back with the order. */
+  /** Sent with the fares; the app returns it with the order. */
   id: number;
   code: string;
   name: string;
   percent: number;
   limitationsCopy?: string;
-  /** Good for one order of each customer. */
+  /** Valid for one order per customer. */
   isOnce: boolean;
   hasEnded: boolean;
 };

@@ -1,22 +1,22 @@
 import { GROUP_DISCOUNT_CODE, RailcardCodes, RailcardTypes } from '@/config/railcards';
 import { dayKindOf } from '../timetable/serviceDay';
 
-/** What one card gives, and to how many passengers. */
+/** The discounts of a railcard and the passengers who get them. */
 export type RailcardRule = {
   code: string;
   name: string;
-  /** In per cent of the adult and of the child fare; a third is 33.33... */
+  /** Percentages. */
   adultDiscount: number;
   childDiscount: number;
   minAdults: number;
   maxAdults: number;
   minChildren: number;
   maxChildren: number;
-  /** On weekdays before 10:00 a ticket costs at least so many pence. */
+  /** The lowest price, in pence, on weekdays before 10:00. */
   morningMinimum: number;
-  /** On weekdays not valid on trains that leave before this minute of the day. */
+  /** Not valid on weekdays on trains that leave before this minute of the day. */
   notBefore: number;
-  /** Discount on season tickets, in per cent. */
+  /** A percentage. */
   seasonDiscount: number;
 };
 
@@ -56,7 +56,7 @@ const rules: readonly RailcardRule[] = [
   rule('HM_FORCE', { childDiscount: 60, maxChildren: 4, morningMinimum: 1200 }),
 ];
 
-/** Not a card: adults who travel together save a third on off-peak tickets. */
+/** Not a railcard: a discount on off-peak tickets for adults who travel together. */
 export const groupSaving: RailcardRule = {
   ...rule('SIXTEEN_TWENTY_FIVE', { minAdults: 3, maxAdults: 9 }),
   code: GROUP_DISCOUNT_CODE,
@@ -69,12 +69,12 @@ export const railcardByCode = (code: string) => byCode.get(code);
 
 const TEN = 10 * 60;
 
-/** Prices are in steps of five pence, in the passenger's favour. */
+/** Rounds down to a multiple of five pence. */
 export const roundPrice = (pence: number) => Math.floor((pence + 0.001) / 5) * 5;
 
 /**
- * What a passenger pays with a card. Without a time, as for a ticket that is good on any train of a day,
- * the morning's limits do not count.
+ * The price with a railcard. Without a departure, for tickets that are valid all day, the morning
+ * restrictions do not apply.
  */
 export const discountedPrice = (
   price: number,

@@ -1,7 +1,7 @@
 import { dayKindOf } from '../timetable/serviceDay';
 import type { TicketKind } from './ticketKinds';
 
-/** When off-peak tickets may be used, by the code that a fare carries. */
+/** When off-peak tickets may be used, by the fare's restriction code. */
 export const restrictions = {
   OP: {
     title: 'Off-Peak',
@@ -28,7 +28,7 @@ export const restrictionOf = (
 const endOfMorningPeak = 9 * 60 + 30;
 const eveningPeak = { start: 16 * 60, end: 19 * 60 };
 
-/** Whether a train that leaves at a minute of the day may be used with an off-peak ticket. */
+/** Whether an off-peak ticket is valid on a train that leaves at this minute of the day. */
 export const isOffPeak = (date: string, minute: number, fromLondon: boolean) =>
   dayKindOf(date) !== 'weekday' ||
   (minute >= endOfMorningPeak &&

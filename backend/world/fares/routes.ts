@@ -4,7 +4,7 @@ export type Route = { code: string; description: string; operator?: string };
 
 export const anyRoute: Route = { code: '00000', description: 'ANY PERMITTED' };
 
-/** Cheaper tickets that one operator sells for its own trains. */
+/** Cheaper tickets that are only valid on one operator's trains. */
 const operatorRoutes = Object.entries(OPERATOR_NAMES_TO_CODES)
   .sort(([, one], [, other]) => (one < other ? -1 : 1))
   .map(

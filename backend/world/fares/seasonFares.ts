@@ -7,27 +7,26 @@ import { requireTicketKind, type TicketKind } from './ticketKinds';
 import type { FareTicket } from './tickets';
 
 export type SeasonSale = Pick<Sale, 'origin' | 'destination' | 'promotion'> & {
-  /** First day of validity. */
   start: string;
   isAdult: boolean;
   railcard?: string;
   daysPerWeek: number;
 };
 
-/** A monthly season costs so many weekly ones, an annual season so many. */
+/** The price of a monthly or annual season, in weekly ones. */
 const WEEKS_PER_MONTH = 3.84;
 const WEEKS_PER_YEAR = 40;
-/** Every day of a season costs a thirtieth of the month. */
+/** Each further day costs a thirtieth of a month. */
 const DAYS_PER_MONTH = 30;
 const DAYS_PER_WEEK = 7;
-/** A weekly season costs so many day returns; a flexi season's eight passes a little less than eight. */
+/** The price of a weekly season, or of a flexi season with eight passes, in day returns. */
 const RETURNS_PER_WEEK = 3.6;
 const RETURNS_PER_FLEXI = 6.8;
 const FLEXI_PASSES = 8;
 
 const flexi: Period = { months: 0, days: 28 };
 
-/** "P2M3D"; nothing for a length that is no duration. */
+/** Reads a duration such as "P2M3D"; returns undefined if it is not valid. */
 const readPeriod = (duration: string): Period | undefined => {
   const parts = /^P(?:(\d+)Y)?(?:(\d+)M)?(?:(\d+)D)?$/.exec(duration);
   if (!parts) {
@@ -82,11 +81,14 @@ const makeSeason = (sale: SeasonSale, kind: TicketKind, period: Period): Offer =
   });
 };
 
-/** Not sold to children, nor between two stations in the London zones. */
+/** Not sold to children or within the London zones. */
 const isFlexiSold = ({ origin, destination, isAdult }: SeasonSale) =>
   isAdult && !(isInLondonZones(origin) && isInLondonZones(destination));
 
-/** The standard season of a length and its first-class twin; flexi seasons have none. */
+/**
+ * The standard and the first-class season of this duration, or the flexi season, which has no first
+ * class.
+ */
 export const seasonOffers = (sale: SeasonSale, duration: string): Offer[] => {
   if (duration === 'FLEXI') {
     return isFlexiSold(sale) ? [makeSeason(sale, requireTicketKind('FL1'), flexi)] : [];

@@ -1,9 +1,9 @@
-/** A kind of ticket. Day tickets are sold for short journeys, period tickets for long ones. */
+/** A ticket type. Day tickets are sold for short distances, period tickets for long ones. */
 export type TicketKind = {
   code: string;
   name: string;
   reach: 'day' | 'period' | 'any' | 'season';
-  /** In hundredths of the standard anytime single. */
+  /** The price as a percentage of the standard anytime single. */
   rate: number;
   isReturn: boolean;
   isFirstClass: boolean;
@@ -67,6 +67,6 @@ export const requireTicketKind = (code: string) => {
   return found;
 };
 
-/** How long a ticket is good for, as the fares system names it. */
+/** How long a ticket is valid, as a code of the fares system. */
 export const validityCodeOf = ({ reach, isReturn, isAdvance }: TicketKind) =>
   isAdvance ? '01' : reach === 'period' && isReturn ? '27' : reach === 'season' ? '00' : '01';

@@ -4,7 +4,7 @@ const wednesday = (hour: number) => ({ date: '2026-07-01', minute: hour * 60 });
 const saturday = { date: '2026-07-04', minute: 8 * 60 };
 const noon = wednesday(12);
 
-/** Prices in pence of an adult fare of 3000, each with its card. */
+/** The prices in pence, each with its railcard, for an adult fare of 3000. */
 test.each([
   ['children pay half', 1, 1, [], noon, ['3000', '1500']],
   ['one adult of two has a 16-25', 2, 0, ['YNG'], noon, ['YNG 2000', '3000']],

@@ -10,27 +10,29 @@ export type Party = {
   adults: number;
   children: number;
   railcards: readonly string[];
-  /** The codes name tickets one by one, as read from an earlier purchase, not cards. */
+  /**
+   * Whether `railcards` has one code per ticket, as taken from an earlier purchase, instead of one
+   * per card.
+   */
   isPerTicket?: boolean;
   isGroupSavingOff?: boolean;
 };
 
-/** One passenger's ticket. */
 export type FareTicket = {
   adults: number;
   children: number;
   /** Pence. */
   price: number;
-  /** Before the discount. */
+  /** The price before the railcard's discount. */
   fullPrice: number;
-  /** What a discount code took off the price. */
+  /** The amount that a discount code saved. */
   promotionalDiscount?: number;
   railcard?: RailcardRule;
 };
 
 type Departure = { date: string; minute: number };
 
-/** The tickets of a party, those with a railcard first. */
+/** Those with a railcard come first. */
 export const sellTickets = (
   adultPrice: number,
   party: Party,
@@ -43,7 +45,7 @@ export const sellTickets = (
   const sell = (who: 'adult' | 'child', count: number, railcard?: RailcardRule) => {
     const fullPrice = who === 'adult' ? adultPrice : childPrice;
     const price = railcard ? discountedPrice(fullPrice, railcard, who, departure) : fullPrice;
-    // A card that saves nothing is not used.
+    // A railcard that saves nothing is not used.
     if (railcard && price === fullPrice) {
       return;
     }

@@ -16,7 +16,6 @@ const delivery = (
   price: 0,
 });
 
-/** The ways in which tickets reach a customer. */
 export const deliveries = {
   eTicket: delivery('1', 'eTicket', OrderDeliveryType.ETICKET, FulfilmentType.E_TICKET),
   smartcard: delivery(

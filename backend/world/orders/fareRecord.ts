@@ -11,7 +11,7 @@ const nameOfOperator = (code: string) =>
 
 const timeOf = (time?: string | null) => (time ? timeText(fromText(time)) : undefined);
 
-/** The seats of a party on one train, side by side; the wishes are granted. */
+/** Reserves adjacent seats on one train and grants all preferences. */
 const seatsOf = (
   leg: PostedLeg,
   { reserve, reservationPreferences }: PostedJourney,
@@ -83,7 +83,7 @@ const ticketRecord = ({ railcard, fullPrice, promotionalDiscount = 0, ...ticket 
   }),
 });
 
-/** One fare of an order or of the ticket wallet. */
+/** A fare in an order or in the ticket wallet. */
 export const orderedFareRecord = ({ id, offer, tickets, outward, inward }: OrderedFare) => {
   const { kind, route } = offer;
   const { validityPeriod } = fareRecord(offer);

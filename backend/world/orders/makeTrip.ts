@@ -10,8 +10,8 @@ export type PostedTrip = {
 const noJourney: PostedJourney = { reserve: false, legs: [] };
 
 /**
- * The fares named, each in the role that it has: an open return comes as a single, a season as a known
- * fare, and a season bought again may be named twice.
+ * Finds the fares and corrects their roles: the app sends an open return as a single and a season
+ * as a known fare, and may send a season that is bought again twice.
  */
 const readRoles = (posted: PostedTrip['fares'], offers: Offers) => {
   const roles = new Map<FareRole, Offer>();
@@ -36,7 +36,7 @@ const readRoles = (posted: PostedTrip['fares'], offers: Offers) => {
   return roles.size > 0 ? roles : undefined;
 };
 
-/** The trip as it goes into the order; nothing when a fare is not known. */
+/** Returns undefined if a fare is unknown. */
 export const makeTrip = (
   { fares, outwardJourney, returnJourney }: PostedTrip,
   offers: Offers,

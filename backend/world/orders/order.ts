@@ -2,7 +2,7 @@ import type { Offer } from '../fares/offers';
 import type { FareTicket } from '../fares/tickets';
 import type { Station } from '../stations';
 
-/** What the app posts of one train or transfer of a journey. Its stations are named by their ids. */
+/** A train or transfer of a journey, as the app sends it. Stations are given by id. */
 export type PostedLeg = {
   origin: string;
   destination: string;
@@ -34,7 +34,7 @@ export type Ticket = FareTicket & {
   printed: boolean;
 };
 
-/** A fare bought, or in the basket. */
+/** A fare that was bought or is in the basket. */
 export type OrderedFare = {
   id: number;
   role: FareRole;
@@ -73,7 +73,7 @@ export type Payment = {
   paypalAccount?: string;
 };
 
-/** "Expired" is no state that is kept: an open order is expired once its time is over. */
+/** There is no state for expired orders: an open order has expired when its `expiry` has passed. */
 export type OrderState =
   | 'Incomplete'
   | 'Complete'
@@ -87,12 +87,12 @@ export type OrderState =
 export type Order = {
   id: number;
   deviceToken: string;
-  /** The customer; a guest's order has none. */
+  /** Undefined for a guest's order. */
   customerId?: number;
   email: string | null;
   tenant: string;
   state: OrderState;
-  /** London times. */
+  /** London time. */
   expiry: string;
   purchased?: string;
   trips: Trip[];
@@ -119,7 +119,7 @@ export const ticketsOf = (order: Order) => faresOf(order).flatMap(({ tickets }) 
 
 const sum = (prices: readonly number[]) => prices.reduce((total, price) => total + price, 0);
 
-/** What is to be paid, or was paid, in pence. */
+/** The total to pay, or paid, in pence. */
 export const totalOf = (order: Order) =>
   sum(ticketsOf(order).map(({ price }) => price)) + (order.delivery?.price ?? 0);
 

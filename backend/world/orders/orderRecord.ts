@@ -11,7 +11,6 @@ const tripRecord = (order: Order, { id, fares }: Trip) => ({
   fares: Object.fromEntries(fares.map((fare) => [fare.role, orderedFareRecord(fare)])),
 });
 
-/** An order as every answer shows it. */
 export const orderRecord = (order: Order, now: string, customer?: Customer) => {
   const promotion = promotionOf(order);
   const isOpen = order.state === 'Incomplete';

@@ -17,7 +17,7 @@ import {
   totalOf,
 } from './order';
 
-/** Why an order or a trip is refused, in the words and with the code that the app gets. */
+/** Thrown when an order or trip is refused; the app receives its message and code. */
 export class OrderProblem extends Error {
   constructor(
     message: string,
@@ -28,12 +28,11 @@ export class OrderProblem extends Error {
 }
 
 export const MAX_TRIPS = 9;
-/** Advance tickets for one journey. */
+/** The number of advance tickets on sale for one journey. */
 const ADVANCE_TICKETS = 12;
 
 type NewOrder = Pick<Order, 'customerId' | 'email' | 'tenant'>;
 
-/** Baskets and purchases. */
 export class Orders {
   private readonly all = new Map<number, Order>();
 
@@ -41,7 +40,10 @@ export class Orders {
     private readonly clock: Clock,
     private readonly newId: () => number,
     private readonly offers: Offers,
-    /** Gives the customers of a fresh world their earlier purchases, when the first one is looked for. */
+    /**
+     * Adds the purchases of the ready customers. Called when an order is first looked up, to keep
+     * the start fast.
+     */
     private addReadyOrders?: (orders: Orders) => void,
   ) {}
 
@@ -56,7 +58,7 @@ export class Orders {
     return this.all.get(Number(id)) ?? this.known.get(Number(id));
   }
 
-  /** What a customer has bought, newest first. */
+  /** The customer's purchases, newest first. */
   boughtBy(customerId: number) {
     return [...this.known.values()]
       .filter((order) => order.customerId === customerId && isPaid(order))
@@ -93,7 +95,7 @@ export class Orders {
     order.trips.push(this.makeTrip(posted, order));
   }
 
-  /** Takes one trip out of a basket, or all of them. The order itself stays. */
+  /** Removes one trip from a basket, or all of them; the order itself stays. */
   removeTrips(order: Order, tripId?: number) {
     if (order.state !== 'Incomplete') {
       throw new OrderProblem('The order is paid.');
@@ -101,12 +103,12 @@ export class Orders {
     order.trips = order.trips.filter(({ id }) => tripId !== undefined && id !== tripId);
   }
 
-  /** Tells whether a journey still has advance tickets. */
+  /** Whether a journey has this many advance tickets left. */
   hasAdvance(journey: Pick<Journey, 'legs'>, count = 1) {
     return this.advanceSold(idOfJourney(journey)) + count <= ADVANCE_TICKETS;
   }
 
-  /** Paid by any means; the tickets are issued. */
+  /** Marks the order as paid and issues its tickets. */
   pay(id: number | string, method: PaymentMethod = 'hostedCards') {
     const order = this.byId(id);
     if (order?.state !== 'Incomplete') {
@@ -143,7 +145,7 @@ export class Orders {
     return trip;
   }
 
-  /** The discount that a typed code gives a customer or, without one, a guest. */
+  /** The discount for a code; without a customer, the one for guests. */
   promotionFor(promoCode: string | null | undefined, customerId: number | null | undefined) {
     const promotion = promotionByCode(promoCode ?? '');
     const isOver =
@@ -152,7 +154,7 @@ export class Orders {
     return isOver ? undefined : promotion;
   }
 
-  /** Whether a customer has a code in an order that is paid or still open. */
+  /** Whether the customer has used the code in an order that is paid or still open. */
   isUsed(promoCode: string, customerId: number | undefined, butFor?: Order) {
     return (
       customerId !== undefined &&

@@ -3,7 +3,7 @@ import { QorbCouponType } from '@/config/qorbs';
 import { addDays } from '../timetable/serviceDay';
 import { faresOf, type Order } from './order';
 
-/** The tickets of Qorb orders. A ticket keeps the id that it has in its order. */
+/** The tickets of Qorb orders; each keeps its id from the order. */
 export const qorbTicketsOf = (orders: readonly Order[]) =>
   orders
     .filter(({ delivery }) => delivery?.fulfilmentMethod === FulfilmentType.QORB)
@@ -19,7 +19,7 @@ export const qorbTicketsOf = (orders: readonly Order[]) =>
       ),
     );
 
-/** One coupon for each ticket still in use, to be shown when the phone has no connection. */
+/** Coupons for all tickets still in use, to show while the phone is offline. */
 export const backupCoupons = (orders: readonly Order[], now: string) =>
   qorbTicketsOf(orders)
     .filter(({ ticket, validTo }) => !ticket.refunded && validTo > now)

@@ -14,12 +14,12 @@ import type { Orders } from './orders';
 
 type ReadyOrder = {
   customerId: number;
-  /** Days from today: bought, and first travelled. */
+  /** In days from today: when it was bought, and when it is first used. */
   bought: number;
   travels: number;
   from: string;
   to: string;
-  /** A ticket type, or the length of a season. */
+  /** The code of a ticket type, or the duration of a season. */
   ticket: string;
   delivery: DeliveryName;
   party?: Partial<Party>;
@@ -29,7 +29,7 @@ type ReadyOrder = {
 const tickets = 100002;
 const claims = 100003;
 
-/** The purchases of the customers that stand ready, by the days from the day on which the world is looked at. */
+/** The purchases of the ready customers. The dates are relative to today. */
 // biome-ignore format: a table
 const readyOrders: readonly ReadyOrder[] = [
   { customerId: tickets, bought: -70, travels: -62, from: 'LON', to: 'YRK', ticket: 'AVS', delivery: 'station' },
@@ -99,7 +99,6 @@ const choose = ({ from, to, ticket, party, promoCode }: ReadyOrder, date: string
   };
 };
 
-/** Puts the purchases into a fresh world. */
 export const addReadyOrders = (orders: Orders, offers: Offers, clock: Clock) => {
   const today = dateText(clock.now());
   for (const ready of readyOrders) {

@@ -12,7 +12,6 @@ const reasons = [
   'severe weather',
 ];
 
-/** Why a train is late or cancelled. */
 export const reasonOf = (subject: string) => {
   const index = numberFrom(subject) % reasons.length;
   return { id: String(index + 1), message: `This is due to ${reasons[index]}.` };
@@ -20,7 +19,7 @@ export const reasonOf = (subject: string) => {
 
 const SEVERE_MINUTES = 10;
 
-/** What passengers are told about a train that does not run as planned. */
+/** The message to passengers about a late or cancelled train. */
 export const bulletinOf = (train: Train, running: Running) => {
   const { delay, cancelled } = running.of(train);
   if (cancelled === 'none' && delay < SEVERE_MINUTES) {
@@ -43,6 +42,6 @@ export const bulletinOf = (train: Train, running: Running) => {
   };
 };
 
-/** What passengers of a journey are told about its trains. */
+/** The messages to passengers about the trains of a journey. */
 export const bulletinsOf = (legs: readonly Leg[], running: Running) =>
   legs.flatMap((leg) => (isTransfer(leg) ? [] : (bulletinOf(leg.train, running) ?? [])));

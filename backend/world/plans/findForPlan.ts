@@ -1,62 +1,62 @@
-import { findJourneys, type Journey, type Wish } from '../timetable/journeys';
+import { findJourneys, type Journey, type JourneyQuery } from '../timetable/journeys';
 import { timeAt } from '../timetable/serviceDay';
 
-export type PlanWish = {
-  outward: Wish;
-  /** The way back; its stations are those of the way out. */
-  inward?: Pick<Wish, 'start' | 'end' | 'arriveBy'>;
+export type PlanQuery = {
+  outward: JourneyQuery;
+  /** The return journey, between the same stations. */
+  inward?: Pick<JourneyQuery, 'start' | 'end' | 'arriveBy'>;
   isOpenReturn: boolean;
-  /** For each direction. */
+  /** The number of journeys in each direction. */
   count: number;
   /** London time. */
   now: string;
-  /** When few journeys arrive in the window, earlier ones are listed as well. */
+  /** Whether to add earlier journeys when the window has too few. */
   reachesBack: boolean;
 };
 
 const HOUR = 60;
-/** How far before the window, and before this moment. */
+/** How far to look back: before the window, and before now. */
 const REACH_BACK = 6 * HOUR;
 const OLDEST = 4 * HOUR;
 
-/** Tickets are sold so many days ahead. */
+/** How many days ahead tickets are sold. */
 const BOOKING_DAYS = 12 * 7;
 
 const isTooFarAhead = (time: string, now: string) => time > timeAt(now, BOOKING_DAYS * 24 * HOUR);
 
-/** The first journeys after a time, or the last ones before it. */
-const findSome = (wish: Wish, { count, now, reachesBack }: PlanWish) => {
-  if (wish.start > wish.end || isTooFarAhead(wish.start, now)) {
+/** The first journeys of the window or, when searching by arrival, the last. */
+const findSome = (query: JourneyQuery, { count, now, reachesBack }: PlanQuery) => {
+  if (query.start > query.end || isTooFarAhead(query.start, now)) {
     return [];
   }
-  const found = findJourneys(wish);
-  if (!wish.arriveBy) {
+  const found = findJourneys(query);
+  if (!query.arriveBy) {
     return found.slice(0, count);
   }
-  const [, start = wish.start] = [timeAt(wish.start, -REACH_BACK), timeAt(now, -OLDEST)].sort();
-  return reachesBack && found.length < count && start < wish.start
-    ? findJourneys({ ...wish, start }).slice(-count)
+  const [, start = query.start] = [timeAt(query.start, -REACH_BACK), timeAt(now, -OLDEST)].sort();
+  return reachesBack && found.length < count && start < query.start
+    ? findJourneys({ ...query, start }).slice(-count)
     : found.slice(-count);
 };
 
 const departureOf = ({ date, departure }: Journey) => timeAt(date, departure);
 
-/** Both directions of a search, and what the app is told about ways back that were left out. */
-export const findForPlan = (wish: PlanWish) => {
-  const outward = findSome(wish.outward, wish);
-  if (!wish.inward) {
+/** Searches both directions; `errorCode` tells the app why return journeys were left out. */
+export const findForPlan = (query: PlanQuery) => {
+  const outward = findSome(query.outward, query);
+  if (!query.inward) {
     return { outward, inward: [] };
   }
-  const { origin, destination } = wish.outward;
-  const way = { ...wish.outward, ...wish.inward, origin: destination, destination: origin };
-  const all = findSome(way, wish);
+  const { origin, destination } = query.outward;
+  const way = { ...query.outward, ...query.inward, origin: destination, destination: origin };
+  const all = findSome(way, query);
   const [first] = outward;
   const arrival = first ? timeAt(first.date, first.arrival) : '';
   const inward = all.filter((journey) => departureOf(journey) > arrival);
   return {
     outward,
     inward,
-    errorCode: isTooFarAhead(way.start, wish.now)
+    errorCode: isTooFarAhead(way.start, query.now)
       ? 'ReturnJourneyDateOutOfRange'
       : inward.length < all.length
         ? 'IptisRemovedReturnBeforeOutward'

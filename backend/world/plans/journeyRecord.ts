@@ -5,7 +5,9 @@ import { timeAt } from '../timetable/serviceDay';
 import { bulletinsOf, reasonOf } from './bulletins';
 import { callRecord, stopRecord } from './stops';
 
-/** Operators of long-distance trains; on those of `countedPlaces` nobody gets a given seat. */
+/**
+ * Operators with reservations; those in `countedPlaces` guarantee a seat, but no particular one.
+ */
 const reservable = new Set(['GR', 'VT', 'GW', 'EM', 'XC', 'TP', 'HT', 'GC']);
 const countedPlaces = new Set(['GC']);
 
@@ -51,7 +53,7 @@ const legRecord = (leg: Leg, index: number, running: Running) => {
   };
 };
 
-/** Whether a train leaves before the passenger can be there. */
+/** Whether a train leaves before the passenger can reach it. */
 const missesConnection = (legs: readonly Leg[], running: Running) => {
   let ready = '';
   return legs.some((leg) => {
@@ -65,7 +67,7 @@ const missesConnection = (legs: readonly Leg[], running: Running) => {
   });
 };
 
-/** How a journey turns out on its day. */
+/** Whether the journey is cancelled, or a delay makes the passenger miss a connection. */
 export const stateOfJourney = ({ legs }: Pick<Journey, 'legs'>, running: Running) => {
   const isCancelled = legs.some(
     (leg) =>
@@ -75,7 +77,9 @@ export const stateOfJourney = ({ legs }: Pick<Journey, 'legs'>, running: Running
   return { isCancelled, isMissed: !isCancelled && missesConnection(legs, running) };
 };
 
-/** Minutes between the first train and the journey's start, or the last train and its end. */
+/**
+ * The minutes of walking before the first train; for the end of a journey pass the legs in reverse.
+ */
 const minutesOnFoot = (legs: readonly Leg[]) => {
   const trains = legs.findIndex((leg) => !isTransfer(leg));
   return legs
@@ -104,7 +108,7 @@ const endOfJourney = (legs: readonly Leg[], running: Running, end: 'departure' |
   });
 };
 
-/** A journey as plans list it. */
+/** A journey in a journey plan. */
 export const journeyRecord = (journey: Pick<Journey, 'legs'>, running: Running) => {
   const { legs } = journey;
   const id = idOfJourney(journey);
@@ -125,7 +129,7 @@ export const journeyRecord = (journey: Pick<Journey, 'legs'>, running: Running) 
   };
 };
 
-/** The whole runs of a journey's trains, by the id of the leg. */
+/** All stops of each train, by the leg's id. */
 export const callingPointsRecord = (legs: readonly Leg[], running: Running) =>
   Object.fromEntries(
     legs.flatMap((leg, index) =>

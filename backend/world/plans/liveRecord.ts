@@ -10,7 +10,10 @@ import { journeyRecord, stateOfJourney } from './journeyRecord';
 
 const stationRecord = ({ crs, accessibilityData }: Station) => ({ crs, ...accessibilityData });
 
-/** So long before it leaves, a train is known to be on time; earlier it is scheduled. */
+/**
+ * A train is reported as on time from this many minutes before departure, and as scheduled until
+ * then.
+ */
 const KNOWN_MINUTES = 60;
 
 const classify = (
@@ -31,7 +34,7 @@ const classify = (
   return scheduled < timeAt(now, KNOWN_MINUTES) ? 'ONTIME' : 'NORMAL';
 };
 
-/** A journey as the widget of common journeys and alerts read it. */
+/** A journey for common journeys and alerts. */
 export const liveRecord = (journey: Journey, running: Running, clock: Clock) => {
   const now = timeText(clock.now());
   const { origin, destination } = journeyRecord(journey, running);

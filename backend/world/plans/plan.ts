@@ -4,14 +4,14 @@ import { roundPrice } from '../fares/railcards';
 import type { Journey } from '../timetable/journeys';
 import type { Running } from '../timetable/running';
 import { minutesAt } from '../timetable/serviceDay';
-import { findForPlan, type PlanWish } from './findForPlan';
+import { findForPlan, type PlanQuery } from './findForPlan';
 import { journeyRecord } from './journeyRecord';
 
-/** What a plan reads and keeps of the world. */
+/** The parts of the world that a plan uses. */
 type Shop = {
   running: Running;
   offers: Offers;
-  /** Whether a journey's trains have advance tickets left. */
+  /** Whether there are advance tickets left for the journey. */
   hasAdvance(journey: Journey): boolean;
 };
 
@@ -31,7 +31,7 @@ const turn = (sale: Sale): Sale => ({
   destination: sale.origin,
 });
 
-/** Pay as you go costs less than a ticket, and is there for adults in the London zones only. */
+/** Pay as you go is cheaper than a ticket, but only for adults within the London zones. */
 const payAsYouGo = ({ origin, destination, party }: Sale, singles: readonly Offer[]) => {
   const ticket = cheapest(singles.filter(({ kind }) => !kind.isFirstClass));
   const isOffered = party.children === 0 && isInLondonZones(origin) && isInLondonZones(destination);
@@ -43,7 +43,7 @@ const sum = (offers: readonly (Offer | undefined)[]) =>
     ? offers.reduce((total, offer) => total + priceOf(offer), 0)
     : Number.POSITIVE_INFINITY;
 
-/** Lists services; `cheapestOf` tells the fares with which each is travelled for least. */
+/** `cheapestOf` returns the cheapest fares for a service. */
 const listServices = (
   services: readonly Priced[],
   { running }: Shop,
@@ -77,12 +77,12 @@ const listServices = (
   }));
 };
 
-/** Answers a search. Every fare listed can be ordered; without a sale there are none. */
-export const makePlan = (wish: PlanWish, sale: Sale | undefined, shop: Shop) => {
-  const found = findForPlan(wish);
-  const isReturn = wish.inward !== undefined;
+/** The response to a search. All its fares can be ordered; without `sale` it has none. */
+export const makePlan = (query: PlanQuery, sale: Sale | undefined, shop: Shop) => {
+  const found = findForPlan(query);
+  const isReturn = query.inward !== undefined;
   const sell = (journey: Journey, from: Sale | undefined) => {
-    const leavesIn = journey.departure - minutesAt(journey.date, wish.now);
+    const leavesIn = journey.departure - minutesAt(journey.date, query.now);
     const isAdvanceSold = leavesIn > MINUTES_BEFORE_ADVANCE && shop.hasAdvance(journey);
     return from ? offersFor(from, journey, isAdvanceSold).map((one) => shop.offers.keep(one)) : [];
   };
@@ -91,11 +91,11 @@ export const makePlan = (wish: PlanWish, sale: Sale | undefined, shop: Shop) => 
     const sold = sell(journey, sale);
     return {
       journey,
-      singles: sold.filter(({ kind }) => !kind.isReturn && !wish.isOpenReturn),
+      singles: sold.filter(({ kind }) => !kind.isReturn && !query.isOpenReturn),
       returns: sold.filter(
         (offer) =>
           offer.kind.isReturn &&
-          (wish.isOpenReturn || found.inward.some((back) => isValidBack(offer, back))),
+          (query.isOpenReturn || found.inward.some((back) => isValidBack(offer, back))),
       ),
     };
   });

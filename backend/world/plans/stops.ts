@@ -2,7 +2,6 @@ import type { Station } from '../stations';
 import type { Running } from '../timetable/running';
 import type { Call, Train } from '../timetable/trains';
 
-/** A stop of a planned journey as the app reads it. */
 export const stopRecord = (
   station: Station,
   times: { scheduled?: string; expected?: string } = {},
@@ -24,9 +23,7 @@ export const stopRecord = (
   },
 });
 
-export type StopRecord = ReturnType<typeof stopRecord>;
-
-/** A train's stop, seen by those who board there or by those who leave. */
+/** A train's stop, with the times for boarding or for getting off. */
 export const callRecord = (
   train: Train,
   call: Call,

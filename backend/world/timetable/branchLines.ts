@@ -2,8 +2,8 @@ import { operatorOf } from '../stationOperators';
 import type { Station } from '../stations';
 
 /**
- * Lines to the stations that no main line serves. Every such station is joined to the nearest one that
- * can be reached already, and a train runs from the main line to the end of each chain.
+ * Makes up lines to the stations that no main line serves: each is linked to the nearest station
+ * that already has trains, and trains run from the main line to the end of each branch.
  */
 export const findBranchLines = (served: readonly Station[], others: readonly Station[]) => {
   const placed = (station: Station) => ({

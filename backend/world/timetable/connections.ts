@@ -4,18 +4,18 @@ import type { DayKind } from './serviceDay';
 import { departuresOf, stationAt, type TrainKey, timesAt } from './trains';
 import { findTransfers } from './transfers';
 
-/** Every ride from one call to the next of one kind of day, in order of departure. */
+/** All rides from one stop to the next on one kind of day, by departure. */
 export type Connections = {
   departures: Int16Array;
   arrivals: Int16Array;
-  /** Stations by their place in the station list. */
+  /** Indexes in the station list. */
   from: Int16Array;
   to: Int16Array;
-  /** The train by its place in `trains`, and which of its calls the ride starts from. */
+  /** The index in `trains`, and the index of the stop where the ride starts. */
   train: Int32Array;
   call: Int8Array;
   trains: readonly TrainKey[];
-  /** The first ride that leaves at or after a minute of the day. */
+  /** The index of the first ride that leaves at or after this minute of the day. */
   startOf(minute: number): number;
 };
 
@@ -90,7 +90,7 @@ export const connectionsOf = (kind: DayKind) => {
 
 let transfers: ReturnType<typeof findTransfers> | undefined;
 
-/** The ways without a train that lead to a station. */
+/** The transfers without a train to a station, given by index. */
 export const transfersTo = (station: number) => {
   transfers ??= findTransfers(stations);
   return transfers.get(station) ?? [];

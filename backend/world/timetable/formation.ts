@@ -1,7 +1,7 @@
 import { numberFrom } from './serviceDay';
 import type { Run } from './trains';
 
-/** How a train is made up, and how full it usually is in per cent. */
+/** A train's coaches, and how full it usually is in per cent. */
 export const formationOf = ({ uid }: Pick<Run, 'uid'>) => {
   const number = numberFrom(uid);
   const length = 4 + 2 * (number % 5);

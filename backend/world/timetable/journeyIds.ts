@@ -5,7 +5,7 @@ import { findTransfer } from './transfers';
 
 const TRANSFER = 'on-foot';
 
-/** The same for the same journey in every search, and enough to find it again. */
+/** The same journey has the same id in every search, and can be found again by it. */
 export const idOfJourney = ({ legs }: Pick<Journey, 'legs'>) =>
   legs
     .map((leg) =>
@@ -27,7 +27,7 @@ const readLeg = (text: string): Leg | undefined => {
   return train && board && alight ? { train, board, alight } : undefined;
 };
 
-/** The legs of a journey; nothing when the id names none. */
+/** Returns undefined for an unknown id. */
 export const legsOfJourney = (id: string) => {
   const legs = id.split('_').map(readLeg);
   return legs.every((leg) => leg !== undefined) ? legs : undefined;

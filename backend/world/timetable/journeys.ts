@@ -11,24 +11,23 @@ export type Leg = TrainLeg | Transfer;
 export const isTransfer = (leg: Leg): leg is Transfer => 'minutes' in leg;
 
 export type Journey = {
-  /** The day of service; the times are minutes of it. */
+  /** The day of service, to which the times are relative (in minutes). */
   date: string;
   departure: number;
   arrival: number;
   legs: readonly Leg[];
 };
 
-export type Wish = {
+export type JourneyQuery = {
   origin: Station;
   destination: Station;
-  /** London times between which the journey starts, or ends with `arriveBy`. */
+  /** London time. The journey departs in this window or, with `arriveBy`, arrives in it. */
   start: string;
   end: string;
   arriveBy?: boolean;
   via?: Station;
   avoid?: Station;
   directOnly?: boolean;
-  /** One operator's trains only. */
   operator?: string;
   isRunning?: (run: Run) => boolean;
 };
@@ -38,13 +37,20 @@ const groups: Readonly<Record<string, readonly Station[]>> = {
   '4452': 'BFR CTK EPH LBG STP ZFD'.split(' ').map(requireStation),
 };
 
-/** The stations at which a journey from or to a station may start or end. */
+/** For a group, all its stations; otherwise the station itself. */
 const stationsOf = (station: Station) => groups[station.nlc] ?? [station];
 
-/** Within a group passengers stay aboard for so many minutes to reach the train's last station. */
+/**
+ * For journeys to a group of stations: how much longer passengers stay on the train to reach its
+ * last stop there.
+ */
 const GROUP_MINUTES = 10;
 
-const complete = (date: string, { departure, legs }: FoundJourney, wish: Wish): Journey => {
+const complete = (
+  date: string,
+  { departure, legs }: FoundJourney,
+  query: JourneyQuery,
+): Journey => {
   const completed = legs.flatMap((leg): Leg[] => {
     if ('minutes' in leg) {
       return [leg];
@@ -58,7 +64,7 @@ const complete = (date: string, { departure, legs }: FoundJourney, wish: Wish): 
   const first = completed[0];
   if (first && !isTransfer(first)) {
     const start = first.board.departure ?? 0;
-    const group = stationsOf(wish.origin);
+    const group = stationsOf(query.origin);
     first.board =
       first.train.calls.find(
         (call) => group.includes(call.station) && (call.departure ?? 0) >= start - GROUP_MINUTES,
@@ -67,7 +73,7 @@ const complete = (date: string, { departure, legs }: FoundJourney, wish: Wish): 
   const last = completed.at(-1);
   if (last && !isTransfer(last)) {
     const end = last.alight.arrival ?? 0;
-    const group = stationsOf(wish.destination);
+    const group = stationsOf(query.destination);
     last.alight =
       last.train.calls.findLast(
         (call) => group.includes(call.station) && (call.arrival ?? 0) <= end + GROUP_MINUTES,
@@ -89,7 +95,7 @@ const isSameTrain = (one: Leg | undefined, other: Leg | undefined) =>
   !isTransfer(other) &&
   one.train.rid === other.train.rid;
 
-/** Two journeys as one; a passenger who stays on the train does not change. */
+/** Joins two journeys; if the second continues on the same train, there is no change. */
 const join = (first: Journey, second: Journey): Journey => {
   const last = first.legs.at(-1);
   const next = second.legs[0];
@@ -104,7 +110,7 @@ const follows = (first: Journey, second: Journey) =>
   isSameTrain(first.legs.at(-1), second.legs[0]) ||
   second.departure >= first.arrival + CHANGE_MINUTES;
 
-/** Whether nobody would take a journey that could take the other. */
+/** Whether nobody would take `journey` if they could take `other`. */
 const isWorse = (journey: Journey, other: Journey) => {
   const gained = (journey.legs.length - other.legs.length) * CHANGE_PENALTY;
   return (
@@ -115,17 +121,17 @@ const isWorse = (journey: Journey, other: Journey) => {
   );
 };
 
-/** Minutes; good enough to leave no journey out that anybody would take. */
+/** An upper limit in minutes, beyond which nobody would take a journey. */
 const longestJourney = (origin: Station, destination: Station) =>
   150 + 1.5 * kilometres(origin, destination);
 
-const findOnDay = (date: string, wish: Wish): Journey[] => {
-  const { origin, destination, via, arriveBy = false } = wish;
-  const start = minutesAt(date, wish.start);
-  const end = minutesAt(date, wish.end);
+const findOnDay = (date: string, query: JourneyQuery): Journey[] => {
+  const { origin, destination, via, arriveBy = false } = query;
+  const start = minutesAt(date, query.start);
+  const end = minutesAt(date, query.end);
   const isAllowed = (key: TrainKey) =>
-    (!wish.operator || getLines()[key.line]?.operator === wish.operator) &&
-    (wish.isRunning?.(identify(date, key)) ?? true);
+    (!query.operator || getLines()[key.line]?.operator === query.operator) &&
+    (query.isRunning?.(identify(date, key)) ?? true);
   const ask = (from: Station, to: Station, earliest: number, latest: number, until: number) =>
     search({
       kind: dayKindOf(date),
@@ -134,11 +140,11 @@ const findOnDay = (date: string, wish: Wish): Journey[] => {
       earliest,
       latest,
       latestArrival: until,
-      avoid: wish.avoid,
-      // Across London people take a train only when it goes there.
-      directOnly: wish.directOnly || findTransfer(from, to) !== undefined,
+      avoid: query.avoid,
+      // Between stations within a walk or Underground ride, only a direct train makes sense.
+      directOnly: query.directOnly || findTransfer(from, to) !== undefined,
       isAllowed,
-    }).map((found) => complete(date, found, { ...wish, origin: from, destination: to }));
+    }).map((found) => complete(date, found, { ...query, origin: from, destination: to }));
 
   const first = longestJourney(origin, via ?? destination);
   const second = via ? longestJourney(via, destination) : 0;
@@ -154,14 +160,14 @@ const findOnDay = (date: string, wish: Wish): Journey[] => {
   });
 };
 
-/** The journeys worth taking, in order of departure. */
-export const findJourneys = (wish: Wish) =>
-  serviceDays(wish.start, wish.end).flatMap((date) => {
-    const start = minutesAt(date, wish.start);
-    const end = minutesAt(date, wish.end);
-    const journeys = findOnDay(date, wish);
+/** The journeys worth taking, by departure. */
+export const findJourneys = (query: JourneyQuery) =>
+  serviceDays(query.start, query.end).flatMap((date) => {
+    const start = minutesAt(date, query.start);
+    const end = minutesAt(date, query.end);
+    const journeys = findOnDay(date, query);
     return journeys.filter((journey) => {
-      const time = wish.arriveBy ? journey.arrival : journey.departure;
+      const time = query.arriveBy ? journey.arrival : journey.departure;
       return time >= start && time <= end && !journeys.some((other) => isWorse(journey, other));
     });
   });

@@ -8,7 +8,7 @@ export type Line = {
   /** Minutes between trains on a weekday. */
   every: number;
   calls: readonly Station[];
-  /** From the first departure to the arrival at each call. */
+  /** From the first departure to the arrival at each stop. */
   minutes: readonly number[];
 };
 
@@ -19,7 +19,7 @@ const KILOMETRES_PER_DEGREE = 111;
 export const kilometres = (one: Station, other: Station) =>
   distance(one, other) * KILOMETRES_PER_DEGREE;
 
-/** Starting and stopping takes a minute and a half; on long stretches trains run faster. */
+/** Each stop costs a minute and a half, and trains are faster on long distances. */
 const runningMinutes = (one: Station, other: Station) => {
   const away = kilometres(one, other);
   const kilometresPerMinute = 2.2 + Math.min(away, 100) / 100;
@@ -51,7 +51,7 @@ const makeLines = () => {
 
 let made: readonly Line[] | undefined;
 
-/** Every line of the country. They are laid out when they are first needed. */
+/** All lines. They are made on the first call. */
 export const getLines = () => {
   made ??= makeLines();
   return made;

@@ -1,6 +1,6 @@
 /**
- * The lines on which most passengers travel: operator, minutes between trains on a weekday, and the
- * stations at which they call. Stations that are missing here are reached by `branchLines.ts`.
+ * The busiest lines: operator, minutes between trains on a weekday, and stops. `branchLines.ts`
+ * adds the stations that are missing here.
  */
 // biome-ignore format: one line each reads best
 export const mainLines: readonly (readonly [operator: string, every: number, calls: string])[] = [

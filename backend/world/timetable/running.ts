@@ -2,17 +2,17 @@ import { type Clock, dateText } from '../clock';
 import { numberFrom, timeAt } from './serviceDay';
 import type { Call, Run, Train } from './trains';
 
-/** How one run of a train differs from the timetable. */
+/** How a train differs from the timetable on one day. */
 export type Disruption = {
-  /** Minutes late, all the way. */
+  /** In minutes, the same at all stops. */
   delay: number;
-  /** The stretch at which the train does not call. */
+  /** The part of the route that is cancelled. */
   cancelled: 'none' | 'all' | 'start' | 'end';
 };
 
 const onTime: Disruption = { delay: 0, cancelled: 'none' };
 
-/** What happens to 40 trains of a line in a row; the rest of them run on time. */
+/** The late and cancelled trains among every 40 of a line; all others are on time. */
 const pattern: Readonly<Record<number, Disruption>> = {
   3: { delay: 4, cancelled: 'none' },
   9: { delay: 17, cancelled: 'none' },
@@ -24,15 +24,18 @@ const pattern: Readonly<Record<number, Disruption>> = {
   36: { delay: 0, cancelled: 'start' },
 };
 
-/** How the trains run. Up to today everything is known; of the days to come only what was set. */
+/**
+ * Knows which trains are late or cancelled. Trains after today run on time unless `set` says
+ * otherwise.
+ */
 export class Running {
   private readonly known = new Map<string, Disruption>();
-  /** Asked for thousands of trains in one search, and worked out once a minute. */
+  /** Cached for a minute, as one search reads it thousands of times. */
   private today = { minute: 0, date: '' };
 
   constructor(private readonly clock: Clock) {}
 
-  /** Decides one train's day, for tests and developers. */
+  /** Changes one train, for tests and developers. */
   set(rid: string, disruption: Partial<Disruption>) {
     this.known.set(rid, { ...onTime, ...disruption });
   }
@@ -60,7 +63,7 @@ export class Running {
     return cancelled === 'all' || cancelled === (isInFirstHalf ? 'start' : 'end');
   }
 
-  /** The times at a stop as the app reads them: by the timetable, and as they turn out. */
+  /** The scheduled and the expected times at a stop. */
   timesOf(train: Train, call: Call) {
     const { delay } = this.of(train);
     const write = (minutes: number | undefined, late: number) =>

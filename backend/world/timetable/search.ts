@@ -4,12 +4,12 @@ import type { DayKind } from './serviceDay';
 import type { TrainKey } from './trains';
 import type { Transfer } from './transfers';
 
-/** Minutes from one train's arrival to the next one's departure. */
+/** Minimum minutes between two trains. */
 export const CHANGE_MINUTES = 5;
-/** So many minutes earlier must a journey arrive to be worth another change. */
+/** A journey with one more change must arrive this many minutes earlier to be worth it. */
 export const CHANGE_PENALTY = 15;
 
-export type Question = {
+export type SearchQuery = {
   kind: DayKind;
   origins: readonly Station[];
   destinations: readonly Station[];
@@ -27,21 +27,21 @@ export type FoundLeg = FoundRide | Transfer;
 
 export type FoundJourney = { departure: number; legs: readonly FoundLeg[] };
 
-/** The rest of a journey from one station on. */
+/** The rest of a journey, from one station on. */
 type Step = {
   departure: number;
-  /** The arrival, and the penalties of the changes still to come. */
+  /** The arrival time plus the penalties for all later changes. */
   cost: number;
   leg: FoundLeg;
   next?: Step;
 };
 
-/** The best way on for somebody who sits in a train. */
+/** The best way to continue for a passenger on a train. */
 type Ride = { cost: number; alight: number; next?: Step };
 
 /**
- * Adds a step to those of one station, of which the latest departure stands first and each earlier one
- * arrives earlier. One that is no better than another is left out.
+ * Adds a step to those of its station unless another one is at least as good. Steps are sorted by
+ * departure, latest first, and each earlier one also arrives earlier.
  */
 const keep = (steps: Step[], step: Step) => {
   let place = steps.length;
@@ -69,7 +69,7 @@ const firstFrom = (steps: readonly Step[], time: number) => {
   return undefined;
 };
 
-/** The shortest way without a train to a destination, by the station where the last train is left. */
+/** The shortest transfer to a destination, by the station where it starts. */
 const findLastTransfers = (destinations: ReadonlySet<number>) => {
   const transfers = new Map<number, Transfer>();
   for (const transfer of [...destinations].flatMap(transfersTo)) {
@@ -91,21 +91,21 @@ const follow = (first: Step): FoundJourney => {
 };
 
 /**
- * The journeys worth taking: no other one leaves later and arrives earlier. All rides are looked at once,
- * the latest first, so that the best way on from every station is known before a train reaches it.
+ * Finds the journeys for which no other one leaves later and arrives earlier. It goes through all
+ * rides once, from the latest to the earliest, so the best way to continue is always known already.
  */
-export const search = (question: Question) => {
-  const rides = connectionsOf(question.kind);
+export const search = (query: SearchQuery) => {
+  const rides = connectionsOf(query.kind);
   const indexOf = (station: Station | undefined) => (station && indexOfStation.get(station)) ?? -1;
-  const destinations = new Set(question.destinations.map(indexOf));
-  const avoided = indexOf(question.avoid);
+  const destinations = new Set(query.destinations.map(indexOf));
+  const avoided = indexOf(query.avoid);
   const lastTransfers = findLastTransfers(destinations);
   const forbidden = new Set<number>();
   const aboard: (Ride | undefined)[] = new Array(rides.trains.length);
   const steps: Step[][] = Array.from(stations, () => []);
 
-  const start = rides.startOf(question.earliest);
-  for (let ride = rides.startOf(question.latestArrival) - 1; ride >= start; ride -= 1) {
+  const start = rides.startOf(query.earliest);
+  for (let ride = rides.startOf(query.latestArrival) - 1; ride >= start; ride -= 1) {
     const train = rides.train[ride] as number;
     const from = rides.from[ride] as number;
     const to = rides.to[ride] as number;
@@ -117,10 +117,10 @@ export const search = (question: Question) => {
     let best = aboard[train];
     const alight = (rides.call[ride] as number) + 1;
     if (destinations.has(to)) {
-      if (arrival <= question.latestArrival && !(best && best.cost <= arrival)) {
+      if (arrival <= query.latestArrival && !(best && best.cost <= arrival)) {
         best = { cost: arrival, alight };
       }
-    } else if (!question.directOnly) {
+    } else if (!query.directOnly) {
       const next = firstFrom(steps[to] as Step[], arrival + CHANGE_MINUTES);
       if (next && !(best && best.cost <= next.cost + CHANGE_PENALTY)) {
         best = { cost: next.cost + CHANGE_PENALTY, alight, next };
@@ -135,7 +135,7 @@ export const search = (question: Question) => {
     if (!best || forbidden.has(train)) {
       continue;
     }
-    if (!aboard[train] && question.isAllowed?.(key) === false) {
+    if (!aboard[train] && query.isAllowed?.(key) === false) {
       forbidden.add(train);
       continue;
     }
@@ -146,7 +146,7 @@ export const search = (question: Question) => {
       leg: { train: key, board: alight - 1, alight: best.alight },
       next: best.next,
     };
-    if (keep(steps[from] as Step[], step) && !question.directOnly) {
+    if (keep(steps[from] as Step[], step) && !query.directOnly) {
       for (const transfer of transfersTo(from)) {
         const departure = step.departure - transfer.minutes;
         const cost = step.cost + CHANGE_PENALTY;
@@ -161,9 +161,9 @@ export const search = (question: Question) => {
   }
 
   const found: Step[] = [];
-  for (const step of question.origins.flatMap((origin) => steps[indexOf(origin)] ?? [])) {
-    const isLedAstray = question.origins.length > 1 && 'minutes' in step.leg;
-    if (step.departure >= question.earliest && step.departure <= question.latest && !isLedAstray) {
+  for (const step of query.origins.flatMap((origin) => steps[indexOf(origin)] ?? [])) {
+    const startsWithTransfer = query.origins.length > 1 && 'minutes' in step.leg;
+    if (step.departure >= query.earliest && step.departure <= query.latest && !startsWithTransfer) {
       keep(found, step);
     }
   }

@@ -1,14 +1,14 @@
 import { addMonths as addCalendarMonths, format, parseISO } from 'date-fns';
 
 /**
- * The timetable reckons in whole minutes from the midnight with which a day of service begins; trains
- * that run on after the next midnight still belong to it. Texts are London wall-clock times.
+ * The timetable counts in minutes from midnight of the day of service. Trains that run past the
+ * next midnight still belong to that day. Texts are in London time.
  */
 const MINUTE = 60_000;
 
 const asUtc = (text: string) => Date.parse(`${text.length === 10 ? `${text}T00:00:00` : text}Z`);
 
-/** "2026-07-01" and 605 give "2026-07-01T10:05:00". */
+/** For example, "2026-07-01" and 605 become "2026-07-01T10:05:00". */
 export const timeAt = (date: string, minutes: number) =>
   new Date(asUtc(date) + Math.round(minutes) * MINUTE).toISOString().slice(0, 19);
 
@@ -20,10 +20,10 @@ export const addDays = (date: string, days: number) => timeAt(date, days * 24 * 
 export const addMonths = (date: string, months: number) =>
   format(addCalendarMonths(parseISO(date), months), 'yyyy-MM-dd');
 
-/** No train runs between the end of one day of service and the start of the next. */
+/** No trains run between the end of one day of service and the start of the next. */
 const startOfService = 4 * 60;
 
-/** The days of service with trains in a stretch of time. */
+/** The days of service whose trains run between two times. */
 export const serviceDays = (start: string, end: string) => {
   const days: string[] = [];
   const last = timeAt(end, -startOfService).slice(0, 10);
@@ -40,13 +40,13 @@ export const dayKindOf = (date: string): DayKind => {
   return day === 0 ? 'sunday' : day === 6 ? 'saturday' : 'weekday';
 };
 
-/** The same number for the same text in every run: what the world makes up about a thing follows from it. */
+/** A hash: the same text always gives the same number, so made-up facts never change. */
 export const numberFrom = (text: string) => {
   let hash = 2166136261;
   for (let index = 0; index < text.length; index += 1) {
     hash = Math.imul(hash ^ text.charCodeAt(index), 16777619);
   }
-  // The last steps spread texts that differ in their end alone.
+  // Without these steps, texts that differ only at the end would get similar numbers.
   hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
   return (hash ^ (hash >>> 13)) >>> 0;
 };

@@ -3,21 +3,21 @@ import type { Station } from '../stations';
 import { dwellMinutes, getLines, type Line } from './lines';
 import { type DayKind, dayKindOf, numberFrom } from './serviceDay';
 
-/** One train's stop. Times are minutes of the day of service, by the timetable. */
+/** A stop of a train. Times are scheduled, in minutes of the day of service. */
 export type Call = {
   station: Station;
-  /** Not at the first stop. */
+  /** Undefined at the first stop. */
   arrival?: number;
-  /** Not at the last stop. */
+  /** Undefined at the last stop. */
   departure?: number;
   platform: string;
 };
 
-/** One day's run of a train. */
+/** A train on one day. */
 export type Run = {
-  /** A letter and digits, the same on every day. */
+  /** A letter and digits; the same on every day. */
   uid: string;
-  /** This run alone. */
+  /** Differs from day to day. */
   rid: string;
   /** The day of service. */
   date: string;
@@ -28,7 +28,7 @@ export type Train = Run & {
   calls: readonly Call[];
 };
 
-/** Which train of which line; in direction 1 it runs from the line's last station to its first. */
+/** In direction 1 the train runs from the line's last station to its first. */
 export type TrainKey = { line: number; direction: 0 | 1; number: number };
 
 const firstDeparture: Readonly<Record<DayKind, number>> = {
@@ -39,7 +39,7 @@ const firstDeparture: Readonly<Record<DayKind, number>> = {
 const LAST_DEPARTURE = 23 * 60 + 15;
 const LAST_ARRIVAL = 25 * 60 + 30;
 
-/** When the trains of a line leave its first station. */
+/** When the trains of a line leave their first station. */
 export const departuresOf = (line: number, direction: 0 | 1, kind: DayKind) => {
   const { every, minutes } = getLines()[line] as Line;
   const step = kind === 'weekday' || every >= 60 ? every : Math.min(every * 2, 60);
@@ -52,7 +52,7 @@ export const departuresOf = (line: number, direction: 0 | 1, kind: DayKind) => {
   return departures;
 };
 
-/** Minutes after the train's first departure. */
+/** In minutes after the train's first departure. */
 export const timesAt = ({ minutes }: Line, direction: 0 | 1, call: number) => {
   const end = minutes.length - 1;
   const dwell = call === 0 || call === end ? 0 : dwellMinutes;
@@ -71,7 +71,7 @@ const operatorNames = new Map(
 
 let linesByStation: Map<Station, number[]> | undefined;
 
-/** The lines that call at a station, by their place in `getLines`. */
+/** The lines that stop at a station, as indexes in `getLines()`. */
 export const linesAt = (station: Station) => {
   if (!linesByStation) {
     linesByStation = new Map();
@@ -96,12 +96,12 @@ export const identify = (date: string, { line, direction, number }: TrainKey) =>
   return {
     date,
     uid: String.fromCharCode(letter) + digits,
-    // The train-location service writes the letter as a number.
+    // The live service writes the letter as a number.
     rid: date.replaceAll('-', '') + letter + digits,
   };
 };
 
-/** One train of a day; nothing when the line has no such train on that day. */
+/** Returns undefined if the line has no such train on that day. */
 export const findTrain = (date: string, key: TrainKey): Train | undefined => {
   const line = getLines()[key.line];
   const start = line && departuresOf(key.line, key.direction, dayKindOf(date))[key.number];
@@ -125,7 +125,7 @@ export const findTrain = (date: string, key: TrainKey): Train | undefined => {
   };
 };
 
-/** The train that bears the id in plans, on boards and in alerts. */
+/** Finds a train by the id in plans, live data and alerts. */
 export const trainByRid = (rid: string) => {
   const [, year, month, day, letter, line, number] =
     /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d{3})$/.exec(rid)?.map(Number) ?? [];
@@ -141,21 +141,3 @@ export const trainByRid = (rid: string) => {
         number: number % 500,
       });
 };
-
-/** The trains of one day of service that call at a station, in the order in which they are there. */
-export const trainsAt = (station: Station, date: string) =>
-  linesAt(station)
-    .flatMap((line) =>
-      ([0, 1] as const).flatMap((direction) =>
-        departuresOf(line, direction, dayKindOf(date)).flatMap(
-          (_, number) => findTrain(date, { line, direction, number }) ?? [],
-        ),
-      ),
-    )
-    .map((train) => ({
-      train,
-      call: train.calls.find((call) => call.station === station) as Call,
-    }))
-    .sort((one, other) => timeOf(one.call) - timeOf(other.call));
-
-const timeOf = ({ arrival, departure }: Call) => departure ?? arrival ?? 0;

@@ -1,7 +1,7 @@
 import type { Station } from '../stations';
 import { kilometres } from './lines';
 
-/** A way between two stations without a train. */
+/** A walk or Underground ride between two stations. */
 export type Transfer = { from: Station; to: Station; minutes: number; isUnderground: boolean };
 
 const underground = new Set(
@@ -10,7 +10,7 @@ const underground = new Set(
 
 const WALKING_KILOMETRES = 0.6;
 
-/** The way between two stations that needs no train, where there is one. */
+/** The transfer between two stations, if there is one. */
 export const findTransfer = (from: Station, to: Station): Transfer | undefined => {
   const away = kilometres(from, to);
   if (away <= WALKING_KILOMETRES) {
@@ -21,7 +21,7 @@ export const findTransfer = (from: Station, to: Station): Transfer | undefined =
     : undefined;
 };
 
-/** By the station's place in the list, the ways that lead to it. */
+/** The transfers to each station, by the station's index in the list. */
 export const findTransfers = (stations: readonly Station[]) => {
   const places = stations
     .map((station, index) => ({ station, index }))
@@ -30,7 +30,7 @@ export const findTransfers = (stations: readonly Station[]) => {
   for (const [position, one] of places.entries()) {
     for (let next = position + 1; next < places.length; next += 1) {
       const other = places[next];
-      // The terminals lie within five hundredths of a degree of each other.
+      // Stations further apart have no transfer: London's terminals lie within 0.05 degrees.
       if (!other || other.station.latitude - one.station.latitude > 0.05) {
         break;
       }

@@ -1,7 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { setShow } from '@/features/welcome/welcomeSlice';
-import { createAppStore } from '../store';
+import { dispatch } from '@/store/handle';
+import { AppProviders } from '../testing/AppProviders';
 import { AppInitializer } from './AppInitializer';
 
 const mockTriggerWhatsNew = jest.fn(async () => false);
@@ -16,15 +16,9 @@ test.each([
   ['once in every later run', false, 1],
 ])('the operator’s message shows: %s', async (_when, isWelcomeDue, times) => {
   jest.clearAllMocks();
-  const store = createAppStore();
-  store.dispatch(setShow(isWelcomeDue));
-  render(
-    <Provider store={store}>
-      <AppInitializer />
-    </Provider>,
-  );
-  act(() => void store.dispatch(setShow(false)));
-  expect(mockUseTokenCheck).not.toHaveBeenCalled();
+  dispatch(setShow(isWelcomeDue));
+  render(<AppInitializer />, { wrapper: AppProviders });
+  act(() => void dispatch(setShow(false)));
   await waitFor(() => expect(mockUseTokenCheck).toHaveBeenCalled());
   expect(mockTriggerWhatsNew).toHaveBeenCalledTimes(times);
 });

@@ -1,18 +1,14 @@
 import { useEffect } from 'react';
-import { lazyLayer } from '@/components/lazyLayer';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { initialiseRating } from '@/features/rating/ratingRecord';
 import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
 import { useSession } from '@/services/session/useSession';
 import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
+import { BasketExpiryModal } from './BasketExpiryModal';
 import { useBasketExpiry } from './useBasketExpiry';
 import { useTokenCheck } from './useTokenCheck';
 import { WhatsNew } from './WhatsNew';
-
-const BasketExpiryModal = lazyLayer(
-  async () => (await import('./BasketExpiryModal')).BasketExpiryModal,
-);
 
 const useVisitCount = () => {
   useEffect(() => {

@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { lazyLayer } from '@/components/lazyLayer';
 import { useWhatsNew } from '@/features/whatsNew/useWhatsNew';
-
-const WhatsNewModal = lazyLayer(
-  async () => (await import('@/features/whatsNew/WhatsNewModal')).WhatsNewModal,
-);
+import { WhatsNewModal } from '@/features/whatsNew/WhatsNewModal';
 
 /** The operator's message, once a start at most. */
 export const WhatsNew = () => {

@@ -1,24 +1,21 @@
-import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { cookieStore } from '@/platform/cookies';
 import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
 import * as navigation from '@/services/navigation';
 import { deleteTokens, getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
-import { logout } from '@/services/session/logout';
 import { getProfile } from '@/services/session/requests';
 import { getSession } from '@/services/session/sessionSlice';
 import { updateSession } from '@/services/session/updateSession';
-import { type Backend, startBackend } from '../../../backend/server';
-import { connectApp } from '../connectApp';
-import { createAppStore } from '../store';
+import { dispatch, store } from '@/store/handle';
+import '../testing/startStore';
+import { startBackend } from '../testing/startBackend';
 import { checkTokens } from './checkTokens';
 
 const ID = 100002;
 
-const { dispatch, getState } = createAppStore();
-const session = () => getSession(getState());
-let backend: Backend;
+const backend = startBackend();
+const session = () => getSession(store.getState());
 let navigate: jest.SpyInstance;
 
 const signIn = async () => {
@@ -27,19 +24,8 @@ const signIn = async () => {
   await dispatch(updateSession({ id: ID, firstNames: 'Tom', ...tokens }));
 };
 
-beforeEach(async () => {
-  localStorage.clear();
-  jest.spyOn(console, 'error').mockImplementation();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  connectApp();
-  await dispatch(logout());
+beforeEach(() => {
   navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
-});
-
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await backend.close();
 });
 
 it('keeps a customer whose tokens serve, and one without a connection', async () => {

@@ -1,17 +1,13 @@
-import { act, cleanup, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup } from '@testing-library/react';
 import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { setShow } from '@/features/welcome/welcomeSlice';
-import { SafeAreaProvider } from '@/platform/safeArea';
 import { openAttributionLink } from '@/platform/vendors/attribution';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigationReference } from '@/services/navigation';
-import { resetSessionState, setSession } from '@/services/session/sessionSlice';
-import { type Backend, startBackend } from '../../../backend/server';
-import { NavigationContainer } from '../navigation/NavigationContainer';
-import { RootNavigation } from '../navigation/RootNavigation';
-import { createAppStore } from '../store';
+import { setSession } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { openApp } from '../testing/openApp';
+import { startBackend } from '../testing/startBackend';
 import { useAttributionLinks } from './useAttributionLinks';
 
 const Links = () => {
@@ -19,8 +15,7 @@ const Links = () => {
   return null;
 };
 
-const store = createAppStore();
-store.dispatch(setShow(false));
+startBackend();
 
 type State = NonNullable<ReturnType<typeof navigationReference.getRootState>>;
 /** The names of the open screens below the tab, outermost first. */
@@ -32,39 +27,13 @@ const readOpen = ({ routes, index, type }: State): string[] =>
 
 const open = async (params: Record<string, unknown>) => {
   cleanup();
-  await act(async () => {
-    render(
-      <Provider store={store}>
-        <SafeAreaProvider>
-          <NavigationContainer>
-            <Links />
-            <RootNavigation />
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </Provider>,
-    );
-  });
+  await openApp(undefined, undefined, { beside: <Links /> });
   await act(async () => openAttributionLink({ params }));
   return readOpen(navigationReference.getRootState() as State).filter(
     (name) => name !== Routes.TABS_NAVIGATION,
   );
 };
 const getParams = () => navigationReference.getCurrentRoute()?.params;
-
-let backend: Backend;
-
-beforeEach(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
-});
-afterEach(async () => {
-  cleanup();
-  store.dispatch(resetSessionState());
-  jest.restoreAllMocks();
-  await backend.close();
-});
 
 const { MENU, MENU_MAIN, LIVE, LIVE_MAIN, DELAY_REPAY_CLAIM_NAVIGATION } = Routes;
 const home = [Routes.HOME, Routes.HOME_MAIN];
@@ -95,7 +64,7 @@ it.each([
   [false, Routes.OCDR],
 ])('opens One Click Delay Repay, native or not (%s), for a customer', async (isNative, screen) => {
   jest.replaceProperty(Config, 'enableNativeOCDRFeature', isNative);
-  store.dispatch(setSession({ id: 7 }));
+  dispatch(setSession({ id: 7 }));
   expect(await open({ $deeplink_path: 'one-click-delay-repay' })).toEqual([
     MENU,
     MENU_MAIN,
@@ -105,7 +74,7 @@ it.each([
 
 it('starts a claim with what is known of the customer', async () => {
   const get = jest.spyOn(apiGateway, 'get').mockRejectedValue(new Error('No answer'));
-  store.dispatch(setSession({ id: 7, firstNames: 'Ann', surname: 'Lee', email: 'a@b.example' }));
+  dispatch(setSession({ id: 7, firstNames: 'Ann', surname: 'Lee', email: 'a@b.example' }));
   await open({ $deeplink_path: 'delay-repay' });
   expect(get.mock.calls[0]?.[0]).toContain('/customer/7/tickets');
   expect(store.getState().delayRepayDetails.delayRepayDetails[0]?.customer).toEqual({

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { attribution, type OpenedLink } from '@/platform/vendors/attribution';
 import { navigationReference } from '@/services/navigation';
+import { loadLaterCode } from '../useLaterCode';
 
 const whenThereAreScreens = (work: () => void) => {
   if (navigationReference.isReady()) {
@@ -15,7 +16,7 @@ const whenThereAreScreens = (work: () => void) => {
 
 const follow = async ({ error, params }: OpenedLink) => {
   if (!error && params) {
-    const { routeLink } = await import('./linkRouting');
+    const { routeLink } = await loadLaterCode();
     whenThereAreScreens(() => routeLink(params));
   }
 };

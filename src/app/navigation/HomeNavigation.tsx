@@ -11,11 +11,7 @@ export const HomeNavigation = createStack<HomeParameters>({
   [Routes.HOME_TUBE_CONFIG]: NotThereYet,
   [Routes.HOME_STATION_DETAILS]: NotThereYet,
   [Routes.HOME_COMMON_JOURNEY_DETAILS]: NotThereYet,
-  [Routes.HOME_COMMON_JOURNEY_FUTURE_DETAILS]: lazyScreen(
-    async () =>
-      (await import('@/features/results/details/JourneyInfoFutureDetails'))
-        .JourneyInfoFutureDetails,
-  ),
+  [Routes.HOME_COMMON_JOURNEY_FUTURE_DETAILS]: lazyScreen((code) => code.JourneyInfoFutureDetails),
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: NotThereYet,
   [Routes.HOME_COMMON_JOURNEYS_EDIT]: NotThereYet,
   [Routes.MESSAGES]: NotThereYet,

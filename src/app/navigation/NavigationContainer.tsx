@@ -1,6 +1,7 @@
 import {
   NavigationContainer as Container,
   DefaultTheme,
+  type InitialState,
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -26,11 +27,14 @@ const linking: LinkingOptions<ParamListBase> = {
 type NavigationContainerProps = PropsWithChildren<{
   /** Tells crash reports which screen was open. */
   routingInstrumentation?: NavigationIntegration;
+  /** The screens to start with; without it the app opens on Home. */
+  initialState?: InitialState;
 }>;
 
 /** Around every screen: what happens whenever another one opens. */
 export const NavigationContainer = ({
   routingInstrumentation,
+  initialState,
   children,
 }: NavigationContainerProps) => {
   const dispatch = useDispatch();
@@ -59,6 +63,7 @@ export const NavigationContainer = ({
   return (
     <Container
       ref={navigationReference}
+      initialState={initialState}
       linking={linking}
       theme={theme}
       // Screens have names for the app; the page keeps its own title.

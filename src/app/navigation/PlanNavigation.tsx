@@ -1,9 +1,14 @@
 import { Routes } from '@/config/routes';
+import { JourneyInfoCallingPointsFuture } from '@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture';
 import { PlanAndBuy } from '@/features/planner/PlanAndBuy';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import { PlanCarbonInfo } from '@/features/results/carbon/PlanCarbonInfo';
+import { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
+import { FareMoreInfo } from '@/features/results/fares/FareMoreInfo';
+import { OtherFares } from '@/features/results/fares/OtherFares';
+import { PlanOysterInfo } from '@/features/results/fares/PlanOysterInfo';
 import { PlanResults } from '@/features/results/PlanResults';
 import { createStack } from './createStack';
-import { lazyScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
 import { PlanStack } from './PlanStack';
 
@@ -11,15 +16,9 @@ const Screens = createStack<PlanParameters>({
   [Routes.PLAN_JOURNEY_PLANNER]: PlanAndBuy,
   [Routes.PLAN_BASKET]: NotThereYet,
   [Routes.PLAN_RESULTS]: PlanResults,
-  [Routes.PLAN_OYSTER_INFO]: lazyScreen(
-    async () => (await import('@/features/results/fares/PlanOysterInfo')).PlanOysterInfo,
-  ),
-  [Routes.PLAN_OTHER_FARES]: lazyScreen(
-    async () => (await import('@/features/results/fares/OtherFares')).OtherFares,
-  ),
-  [Routes.PLAN_CARBON_INFO]: lazyScreen(
-    async () => (await import('@/features/results/carbon/PlanCarbonInfo')).PlanCarbonInfo,
-  ),
+  [Routes.PLAN_OYSTER_INFO]: PlanOysterInfo,
+  [Routes.PLAN_OTHER_FARES]: OtherFares,
+  [Routes.PLAN_CARBON_INFO]: PlanCarbonInfo,
   [Routes.PLAN_DELIVERY]: NotThereYet,
   [Routes.PLAN_DELIVERY_VEXO]: NotThereYet,
   [Routes.PLAN_DELIVERY_ETICKET]: NotThereYet,
@@ -27,22 +26,12 @@ const Screens = createStack<PlanParameters>({
   [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: NotThereYet,
   [Routes.PLAN_SEAT_PREFERENCES]: NotThereYet,
   [Routes.PLAN_JOURNEY_INFORMATION]: NotThereYet,
-  [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: lazyScreen(
-    async () =>
-      (await import('@/features/results/details/JourneyInfoFutureDetails'))
-        .JourneyInfoFutureDetails,
-  ),
+  [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyInfoFutureDetails,
   [Routes.PLAN_JOURNEY_CALLING_POINTS]: NotThereYet,
-  [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: lazyScreen(
-    async () =>
-      (await import('@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture'))
-        .JourneyInfoCallingPointsFuture,
-  ),
+  [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: JourneyInfoCallingPointsFuture,
   [Routes.PLAN_PAYMENT]: NotThereYet,
   [Routes.PLAN_PAYMENT_CONFIRMATION]: NotThereYet,
-  [Routes.FARE_MORE_INFO]: lazyScreen(
-    async () => (await import('@/features/results/fares/FareMoreInfo')).FareMoreInfo,
-  ),
+  [Routes.FARE_MORE_INFO]: FareMoreInfo,
   [Routes.TICKET_MORE_INFO]: NotThereYet,
 });
 

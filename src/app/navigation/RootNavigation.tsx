@@ -9,8 +9,8 @@ import { TabNavigation } from './TabNavigation';
 export const RootNavigation = createStack<RootParameters>(
   {
     [Routes.TABS_NAVIGATION]: TabNavigation,
-    [Routes.AUTH_NAVIGATION]: lazyScreen(async () => (await import('./SignInFlow')).SignInFlow),
-    [Routes.WELCOME]: lazyScreen(async () => (await import('@/features/welcome/Welcome')).Welcome),
+    [Routes.AUTH_NAVIGATION]: lazyScreen((code) => code.SignInFlow),
+    [Routes.WELCOME]: lazyScreen((code) => code.Welcome),
     [Routes.PROFILE_CREATION_NAVIGATION]: NotThereYet,
     [Routes.PROFILE_EDITION_NAVIGATION]: NotThereYet,
     [Routes.ASSIST_BOOKING_NAVIGATION]: NotThereYet,
@@ -23,14 +23,10 @@ export const RootNavigation = createStack<RootParameters>(
     [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: NotThereYet,
     [Routes.OCDR_SETUP_NAVIGATION]: NotThereYet,
     [Routes.OCDR_JOURNEY_NAVIGATION]: NotThereYet,
-    [Routes.EAS_UPDATE]: lazyScreen(
-      async () => (await import('../versioning/EASUpdateManager')).EASUpdateManager,
-    ),
+    [Routes.EAS_UPDATE]: lazyScreen((code) => code.EASUpdateManager),
     [Routes.DRC_PRESENTATION]: NotThereYet,
     [Routes.DRC_FORM]: NotThereYet,
-    [Routes.FORCE_UPDATE]: lazyScreen(
-      async () => (await import('../versioning/ForceUpdateScreen')).ForceUpdateScreen,
-    ),
+    [Routes.FORCE_UPDATE]: lazyScreen((code) => code.ForceUpdateScreen),
     [Routes.QORB_COUPON_PRESENTATION]: NotThereYet,
     [Routes.TICKET_DETAILS]: NotThereYet,
     [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: NotThereYet,

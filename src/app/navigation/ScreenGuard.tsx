@@ -32,3 +32,8 @@ export class ScreenGuard extends Component<PropsWithChildren, { isBroken: boolea
     );
   }
 }
+
+/** What a navigator draws around each of its screens. */
+export const guardScreen = ({ children }: PropsWithChildren) => (
+  <ScreenGuard>{children}</ScreenGuard>
+);

@@ -1,16 +1,20 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { enableScreens } from 'react-native-screens';
 import { Routes, TABS_ID } from '@/config/routes';
 import { getWelcomeShow } from '@/features/welcome/welcomeSlice';
-import { createTabNavigator } from '@/platform/tabNavigator';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useSelector } from '@/store/hooks';
-import { withLoading } from './lazyScreen';
 import type { TabParameters } from './routeParameters';
+import { guardScreen } from './ScreenGuard';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 
-const { Navigator, Screen } = createTabNavigator<TabParameters, typeof TABS_ID>();
+// Otherwise the keyboard reaches the tabs that are not open, in a browser.
+enableScreens();
+
+const { Navigator, Screen } = createBottomTabNavigator<TabParameters, typeof TABS_ID>();
 const tabsWithoutTickets = tabs.filter(({ key }) => key !== Routes.TICKETS);
 
 export const TabNavigation = () => {
@@ -31,7 +35,7 @@ export const TabNavigation = () => {
       id={TABS_ID}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      screenLayout={withLoading}
+      screenLayout={guardScreen}
       tabBar={(bar) => (
         <TabBar routesArray={routesArray} state={bar.state} navigation={bar.navigation} />
       )}

@@ -1,8 +1,10 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { createStackNavigator } from '@/platform/stackNavigator';
-import { withLoading } from './lazyScreen';
+import { guardScreen } from './ScreenGuard';
 
 type ScreenProps<Parameters extends ParamListBase, Name extends keyof Parameters> = {
   route: RouteProp<Parameters, Name>;
@@ -25,10 +27,10 @@ export const createStack = <Parameters extends ParamListBase>(
   options: Options<Parameters> = {},
   common: NativeStackNavigationOptions = {},
 ) => {
-  const { Navigator, Screen } = createStackNavigator<ParamListBase>();
+  const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
   const Stack = () => (
-    <Navigator screenOptions={{ headerShown: false, ...common }} screenLayout={withLoading}>
+    <Navigator screenOptions={{ headerShown: false, ...common }} screenLayout={guardScreen}>
       {Object.entries(screens as Record<string, ComponentType>).map(([name, component]) => (
         <Screen key={name} name={name} component={component} options={options[name]} />
       ))}

@@ -1,56 +1,40 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  type ComponentType,
-  lazy,
-  type PropsWithChildren,
-  Suspense,
-  useCallback,
-  useEffect,
-  useState,
-} from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { ScreenError } from '@/components/status/ScreenError';
 import { styled } from '@/theme/styled';
-import { ScreenGuard } from './ScreenGuard';
-
-type Load<Props> = () => Promise<ComponentType<Props>>;
-
-interface RetriedProps<Props> {
-  load: Load<Props>;
-  props: Props;
-}
-
-/** Asks for the code again whenever the customer comes to the screen. */
-const Retried = <Props extends object>({ load, props }: RetriedProps<Props>) => {
-  const [Screen, setScreen] = useState<ComponentType<Props>>(() => Waiting);
-  useFocusEffect(
-    useCallback(() => {
-      load()
-        .catch(() => ScreenError)
-        .then((loaded) => setScreen(() => loaded));
-    }, [load]),
-  );
-  return <Screen {...props} />;
-};
+import { type LaterCode, loadLaterCode, useLaterCode } from '../useLaterCode';
 
 /**
- * A screen whose code is loaded when it is first opened:
+ * A screen from the list in `laterCode.ts`:
  *
- *   [Routes.SETTINGS]: lazyScreen(async () => (await import('@/features/menu/Settings')).Settings),
+ *   [Routes.WELCOME]: lazyScreen((code) => code.Welcome),
  *
- * In a browser that has lost the network the code does not come; the app must live on.
+ * In a browser that has lost the network the code does not come; it is asked for again whenever the
+ * customer comes to the screen. `Suspense` would hold back for 300 ms what is there after 30.
  */
-export const lazyScreen = <Props extends object>(load: Load<Props>) =>
-  lazy(async () => ({
-    default: await load().catch(() => (props: Props) => <Retried load={load} props={props} />),
-  }));
+export const lazyScreen = <Props extends object>(
+  choose: (code: LaterCode) => ComponentType<Props>,
+) => {
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
+  const LazyScreen = (props: Props) => {
+    const code = useLaterCode();
+    const [hasFailed, setHasFailed] = useState(false);
 
-/** What a navigator draws around each screen: another one until its code is there. */
-export const withLoading = ({ children }: PropsWithChildren) => (
-  <ScreenGuard>
-    <Suspense fallback={<Waiting />}>{children}</Suspense>
-  </ScreenGuard>
-);
+    useFocusEffect(
+      useCallback(() => {
+        loadLaterCode().catch(() => setHasFailed(true));
+      }, []),
+    );
+
+    if (!code) {
+      return hasFailed ? <ScreenError /> : <Waiting />;
+    }
+    const Screen = choose(code);
+    return <Screen {...props} />;
+  };
+  return LazyScreen;
+};
 
 /** Code that comes at once needs no spinner, which would only flicker. */
 const SPINNER_DELAY_MS = 500;

@@ -6,9 +6,9 @@ import type { HomeParameters } from '@/features/home/homeParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import type { QorbRecord } from '@/features/tickets/QorbRecord';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
-import type { AppValidationInfo } from '@/services/versioning/useAppVersioning';
+import type { AppValidationInfo } from '@/features/versioning/useAppVersioning';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 
 export type TabParameters = {
   [Routes.HOME]: NavigatorScreenParams<HomeParameters> | undefined;

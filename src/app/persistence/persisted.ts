@@ -62,7 +62,7 @@ export const restore = <State extends object>(
   }: RecordOptions<State>,
   state: State,
 ): State => {
-  const text = plainTexts.get(getPlace(key));
+  const text = plainTexts.getString(getPlace(key));
   if (!text) {
     return state;
   }
@@ -102,14 +102,14 @@ export const createSaver = <State extends object>(
       return;
     }
     saved = entries;
-    const texts = Object.entries({ ...entries, _persist: versionMark }).map(([name, entry]) => [
-      name,
-      write(name, entry),
-    ]);
     try {
+      const texts = Object.entries({ ...entries, _persist: versionMark }).map(([name, entry]) => [
+        name,
+        write(name, entry),
+      ]);
       plainTexts.set(getPlace(key), JSON.stringify(Object.fromEntries(texts)));
     } catch {
-      // No room is left. The next change tries again.
+      // An entry cannot be written, or no room is left. The next change tries again.
     }
   };
 };

@@ -7,6 +7,7 @@ import { setQorbs } from '@/features/tickets/ticketsSlice';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { aFare, aJourney, aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { getNowDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
 import { plainStore, plainTexts } from '@/platform/storage/plainStore';
 import {
@@ -30,11 +31,12 @@ beforeEach(() => localStorage.clear());
 
 test('what the customer chose is there after a restart, what belongs to the run is not', async () => {
   const moment = new Date('2027-03-01T09:15:00.250Z');
+  const selectedDate = getNowDate();
   const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
   const { dispatch } = start();
   dispatch(setShow(false));
   dispatch(setTicketType('Return'));
-  dispatch(setOutboundDate({ selectedDate: moment }));
+  dispatch(setOutboundDate({ selectedDate }));
   dispatch(setLastActivity(new ServiceTime(moment)));
   dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
   dispatch(addCommonJourney(journey));
@@ -47,7 +49,7 @@ test('what the customer chose is there after a restart, what belongs to the run 
 
   expect(state.welcome.show).toBe(false);
   expect(state.journeyPlanner.ticketType).toBe('Return');
-  expect(state.journeyPlanner.generalTicket.outboundDate.selectedDate).toEqual(moment);
+  expect(state.journeyPlanner.generalTicket.outboundDate.selectedDate).toEqual(selectedDate);
   expect(state.basket.lastActivity).toEqual(moment);
   expect(state.delayRepayDetails.customerTicketsLoading).toBe(false);
   expect(state.commonJourneysWidget).toMatchObject({
@@ -91,6 +93,14 @@ test('what could not be saved is saved with the next change', async () => {
   dispatch(setTicketType('Return'));
   await untilSaved();
   expect(start().getState().welcome.show).toBe(false);
+});
+
+test('an entry that cannot be written does not keep the other records from being saved', async () => {
+  const { dispatch } = start();
+  dispatch(setQorbs([{ id: 1n } as never]));
+  dispatch(setColorSchema('dark'));
+  await untilSaved();
+  expect(start().getState().settings.colorSchema).toBe('dark');
 });
 
 test.each([

@@ -9,7 +9,7 @@ import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
 import type { ConsentQuestion } from '@/platform/vendors/consent';
 import { styled } from '@/theme/styled';
 
-/* On phones the consent service shows its own texts, so these are not among the app's. */
+/* Not among the app's translated texts: the consent service's dialog comes with its own. */
 const purposes: Readonly<Record<USER_CENTRICS_TEMPLATES, string>> = {
   [USER_CENTRICS_TEMPLATES.FIREBASE_ANALYTICS]: 'Count how the app is used',
   [USER_CENTRICS_TEMPLATES.FIREBASE_GOOGLE_ANALYTICS]: 'Keep those counts on this phone',
@@ -30,7 +30,10 @@ const texts = {
   save: 'Save my choices',
 };
 
-/** Asks the customer what the app may do besides its work. The first time there is no way around it. */
+/**
+ * Stands in for the consent service's own dialog in development builds. The first question cannot be
+ * closed without an answer.
+ */
 export const ConsentLayer = ({ isFirst, consents, answer }: ConsentQuestion) => {
   const [isChoosing, setIsChoosing] = useState(!isFirst);
   const [allowed, setAllowed] = useState(

@@ -160,11 +160,9 @@ describe('once the app is ready', () => {
   });
 
   test('a question that cannot be shown holds nobody up, and is asked at the next start', async () => {
+    jest.spyOn(consentManagement, 'showFirstLayer').mockRejectedValue(new Error('No window'));
     start('settings');
-    await waitFor(() => expect(getConsentQuestion()).toBeDefined());
-    getConsentQuestion()?.giveUp();
     await waitFor(() => expect(isSettled()).toBe(true));
-    expect(getConsentQuestion()).toBeUndefined();
     expect(isAttributionOn()).toBe(false);
     expect((await consentManagement.getStatus()).shouldCollectConsent).toBe(true);
   });
@@ -203,7 +201,7 @@ test.each([
 ])('the answer "%s"', async (label, consents) => {
   const answer = jest.fn();
   renderHook(() => null, {
-    wrapper: () => <ConsentLayer isFirst consents={grant()} answer={answer} giveUp={jest.fn()} />,
+    wrapper: () => <ConsentLayer isFirst consents={grant()} answer={answer} />,
   });
   await userEvent.click(screen.getByRole('button', { name: label }));
   expect(answer).toHaveBeenCalledWith(expect.arrayContaining([...consents]));
@@ -212,9 +210,7 @@ test.each([
 test('each purpose can be chosen', async () => {
   const answer = jest.fn();
   renderHook(() => null, {
-    wrapper: () => (
-      <ConsentLayer isFirst={false} consents={grant(BRANCH)} answer={answer} giveUp={jest.fn()} />
-    ),
+    wrapper: () => <ConsentLayer isFirst={false} consents={grant(BRANCH)} answer={answer} />,
   });
   await userEvent.click(screen.getByRole('checkbox', { name: 'Report crashes and errors' }));
   await userEvent.click(screen.getByRole('button', { name: 'Save my choices' }));

@@ -4,10 +4,10 @@ import { HVL_USER_CENTRICS_VALUES } from '@/config/consent';
 import { getNetworkState } from '@/platform/networkState';
 import { attribution } from '@/platform/vendors/attribution';
 import { consentManagement } from '@/platform/vendors/consent';
+import { withTimeout } from '@/platform/withTimeout';
 import { setIsConcentReady } from '@/services/settings/settingsSlice';
 import { useDispatch } from '@/store/hooks';
 import { enableSDKs } from './enableSDKs';
-import { withTimeout } from './withTimeout';
 
 const followCustomer = async (settingsId: string, sessionId: string) => {
   try {

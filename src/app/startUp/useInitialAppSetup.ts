@@ -1,5 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNetworkAlerts } from '@/components/status/useNetworkAlerts';
 import { Config } from '@/config/Config';
+import { useInitialAppVersionValidation } from '@/features/versioning/useInitialAppVersionValidation';
+import { useInitialEASUpdateSync } from '@/features/versioning/useInitialEASUpdateSync';
 import { onReturnToForeground } from '@/platform/appState';
 import { getNetworkState } from '@/platform/networkState';
 import { configureAndLoadRemoteConfig } from '@/services/remoteConfig';
@@ -8,9 +11,6 @@ import { useSelector } from '@/store/hooks';
 import { promiseAllSettled } from './promiseAllSettled';
 import { routingInstrumentation } from './routingInstrumentation';
 import { useConsentStep } from './useConsentStep';
-import { useInitialAppVersionValidation } from './useInitialAppVersionValidation';
-import { useInitialEASUpdateSync } from './useInitialEASUpdateSync';
-import { useNetworkAlerts } from './useNetworkAlerts';
 import { useSessionId } from './useSessionId';
 
 const isOffline = async () => (await getNetworkState()).isConnected === false;

@@ -15,7 +15,7 @@ const Screen = () => {
   return <Text ref={header}>Header</Text>;
 };
 
-test('the reader moves to the header once the screen is open', () => {
+test('the screen reader moves to the header when the screen opens', () => {
   render(
     <NavigationContainer>
       <Screen />
@@ -37,7 +37,7 @@ const Opener = () => {
   );
 };
 
-test('the reader moves back once, after the last call', () => {
+test('after several calls the screen reader moves back once', () => {
   render(<Opener />);
   const button = screen.getByRole('button');
   const onFocus = jest.spyOn(button, 'focus');

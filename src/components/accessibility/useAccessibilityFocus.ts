@@ -4,8 +4,8 @@ import { whenIdle } from '@/platform/idle';
 import { focusScreenReader } from '@/platform/screenReader';
 
 /**
- * For the control that opens a modal: it takes `ref`, and `setFocus` moves the screen reader back
- * to it when the modal has closed.
+ * Returns the screen reader to the control that opened a modal: attach `ref` to the control and
+ * call `setFocus` after the modal has closed.
  */
 export const useAccessibilityFocus = (delay = 200) => {
   const ref = useRef<View>(null);

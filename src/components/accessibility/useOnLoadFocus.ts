@@ -3,7 +3,7 @@ import { type RefObject, useCallback } from 'react';
 import type { HostInstance } from 'react-native';
 import { focusScreenReader, isTyping } from '@/platform/screenReader';
 
-/** Moves the screen reader to an element, the screen's header as a rule, when the screen opens. */
+/** Moves the screen reader to a component, usually the screen's header, when the screen opens. */
 export const useOnLoadFocus = (ref: RefObject<HostInstance | null>, delay = 200) => {
   useFocusEffect(
     useCallback(() => {

@@ -9,19 +9,21 @@ import { BaseText } from '@/components/text/BaseText';
 import { isAndroid, isIOS } from '@/platform/system';
 import { styled } from '@/theme/styled';
 
-/** An icon of the theme, or any other element that takes a colour and a size. */
+/** An icon of the theme, or any component that takes a colour and a size. */
 export type ButtonIcon = ComponentType<{ color?: string; width?: number; height?: number }>;
 
 type PressableProps = ComponentPropsWithRef<typeof Pressable>;
 export type BaseButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style'> & {
-  /** A text, or one element that is drawn as it is; a function learns whether it is pressed. */
+  /** A text gets the label's style; an element is rendered as it is. */
   children?: ReactNode | ((pressed: boolean) => ReactNode);
-  /** A button without it is only drawn, as the visible part of something else that is pressed. */
+  /**
+   * Leave it out when the button is only the visible part of something else that can be pressed.
+   */
   onPress?: PressableProps['onPress'];
   style?: ComponentPropsWithRef<typeof View>['style'];
   alignItems?: 'flex-start' | 'center' | 'flex-end';
   disabled?: boolean;
-  /** Shows that work is under way; a second press is refused by `disabled` alone. */
+  /** Shows a spinner but still takes presses: set `disabled` as well to refuse them. */
   loading?: boolean;
   backgroundColor?: string;
   backgroundColorPressed?: string;
@@ -30,7 +32,7 @@ export type BaseButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'st
   borderColorDisabled?: string;
   borderWidth?: number;
   borderRadius?: number;
-  /** Without them there is no fill at rest either. */
+  /** Without side borders the button has no background until it is pressed. */
   showSideBorders?: boolean;
   showBottomBorder?: boolean;
   fullWidth?: boolean;
@@ -39,10 +41,10 @@ export type BaseButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'st
   labelColor?: string;
   labelColorDisabled?: string;
   spaceBetween?: boolean;
-  /** The paddings include the border. */
+  /** The paddings include the border's width. */
   paddingHorizontal?: number;
   paddingVertical?: number;
-  /** At least; a large or long text makes the button higher. */
+  /** A minimum: a long or large text makes the button higher. */
   height?: number;
   iconSize?: number;
   icon?: ButtonIcon;
@@ -50,7 +52,7 @@ export type BaseButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'st
   testId?: string;
 };
 
-/** The button without colours of its own, on which the others stand. */
+/** The base of the other buttons; it has no colours of its own. */
 export const BaseButton = ({
   children,
   onPress,
@@ -86,7 +88,7 @@ export const BaseButton = ({
   const iconProps = { color, width: iconSize, height: iconSize };
   const fillAtRest = showSideBorders ? backgroundColor : undefined;
 
-  const drawLabel = (label: ReactNode) =>
+  const renderLabel = (label: ReactNode) =>
     isValidElement(label) || label == null ? (
       label
     ) : (
@@ -95,7 +97,7 @@ export const BaseButton = ({
       </Label>
     );
 
-  const drawBody = (pressed: boolean) => (
+  const renderBody = (pressed: boolean) => (
     <Body
       $alignItems={alignItems}
       $fill={disabled ? backgroundColorDisabled : pressed ? backgroundColorPressed : fillAtRest}
@@ -111,7 +113,7 @@ export const BaseButton = ({
     >
       <Content $spaceBetween={spaceBetween} $hidden={loading}>
         {Icon && <Icon {...iconProps} />}
-        {drawLabel(typeof children === 'function' ? children(pressed) : children)}
+        {renderLabel(typeof children === 'function' ? children(pressed) : children)}
         {IconEnd && <IconEnd {...iconProps} />}
       </Content>
       {loading && (
@@ -123,18 +125,18 @@ export const BaseButton = ({
   const outerStyle = [{ borderRadius }, fullWidth && styles.fullWidth, style];
   if (!onPress) {
     return (
-      // In a browser the role would put a second button into the one that is pressed.
+      // In a browser the role would nest one button inside another.
       <View
         accessibilityRole={isIOS() || isAndroid() ? 'button' : undefined}
         {...(others as ComponentPropsWithRef<typeof View>)}
         style={outerStyle}
       >
-        {drawBody(false)}
+        {renderBody(false)}
       </View>
     );
   }
   return (
-    // What is pressed here is a button to a screen reader, whatever role its caller gives.
+    // `role` comes after the caller's props, so that screen readers always announce a button.
     <Pressable
       {...others}
       role="button"
@@ -144,7 +146,7 @@ export const BaseButton = ({
       testID={testId ?? others.testID}
       style={outerStyle}
     >
-      {({ pressed }) => drawBody(pressed)}
+      {({ pressed }) => renderBody(pressed)}
     </Pressable>
   );
 };

@@ -11,14 +11,14 @@ import { BaseButton, type BaseButtonProps } from './BaseButton';
 const { PRIMARY, SECONDARY } = CaretButtonVariants;
 
 type CaretButtonProps = Omit<BaseButtonProps, 'children' | 'icon'> & {
-  /** A text, or one element that is drawn as it is. */
+  /** A text gets the label's style; an element is rendered as it is. */
   label?: ReactNode;
   variant?: CaretButtonVariants;
-  /** Drawn at the start. */
+  /** Shown before the label. */
   icon?: ReactNode;
   caretIconVisible?: boolean;
   isCentered?: boolean;
-  /** Keeps icon, label and caret together in the middle. */
+  /** Centres icon, label and caret together. */
   isCenteredWithIcon?: boolean;
   labelColorOverride?: string;
 };
@@ -42,7 +42,7 @@ const coloursOf = (variant: CaretButtonVariants, { semantic }: Theme) => {
   };
 };
 
-/** A row that leads on: a call to action, or an entry of a list. */
+/** A full-width row with a caret: a call to action, or an entry of a list. */
 export const CaretButton = ({
   label,
   variant = SECONDARY,
@@ -78,7 +78,8 @@ export const CaretButton = ({
       {...others}
     >
       {(pressed) => {
-        // A pressed button has no fill, on which the colours of the primary one could not be read.
+        // A pressed button has no background, so the primary variant's white text could not be
+        // read.
         const isBare = pressed && variant === PRIMARY && !others.backgroundColorPressed;
         const labelColour = isBare ? colours.border : colours.label;
         const caretColour = isBare ? colours.border : colours.caret;

@@ -4,7 +4,7 @@ import { styled } from '@/theme/styled';
 
 type InformationButtonProps = {
   title: string;
-  /** Leads in to the link: "Don't have an account?" */
+  /** Shown before the link, such as "Don't have an account?" */
   informationText?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -12,7 +12,6 @@ type InformationButtonProps = {
   titleAlign?: 'left' | 'center' | 'right';
 };
 
-/** A link in the title colour. */
 export const InformationButton = ({
   title,
   informationText,

@@ -13,13 +13,12 @@ import { useNativeDriver } from '@/platform/animation';
 import { styled } from '@/theme/styled';
 
 type ToggleButtonProps = {
-  /** Gets false for the left half, true for the right one. */
   onToggle?: (isRight: boolean) => void;
-  /** The side selected at first: false left, true right. */
+  /** The side selected at first: false for left, true for right. */
   value?: boolean;
   labelLeft?: string;
   labelRight?: string;
-  /** Message ids, or texts, that name the halves to a screen reader in place of their labels. */
+  /** What a screen reader says in place of the labels: a message id or a plain text. */
   accessibilityLabelLeftKey?: string;
   accessibilityLabelRightKey?: string;
   marginHorizontal?: number;
@@ -30,7 +29,6 @@ type ToggleButtonProps = {
 
 const SLIDE_MS = 250;
 
-/** A choice of two, with a thumb that slides to the selected one. */
 export const ToggleButton = ({
   onToggle,
   value = false,
@@ -60,7 +58,7 @@ export const ToggleButton = ({
   const half = (width ?? window.width) / 2 - marginHorizontal;
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [2, half - 2] });
 
-  // A label given without a key is its own: an id that has no text is shown as it is.
+  // A label may be passed as a key too: `formatMessage` returns an id that has no text as it is.
   const nameOf = (key: string | undefined, defaultKey: MessageId, active: boolean) =>
     key
       ? `${formatMessage(asMessageId(key))}, ${formatMessage('toggleButton.status.sr', { active })}`

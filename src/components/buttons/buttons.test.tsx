@@ -35,7 +35,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('a loading button is busy, keeps its name and still takes presses', async () => {
+test('a loading button is busy, keeps its label and can still be pressed', async () => {
   render(
     <PrimaryButton onPress={onPress} loading testId="pay">
       Pay
@@ -49,20 +49,20 @@ test('a loading button is busy, keeps its name and still takes presses', async (
   expect(onPress).toHaveBeenCalled();
 });
 
-test('only a button with a press handler insists on its role', () => {
+test('only a button with onPress always has the role "button"', () => {
   render(
     <>
       <BaseButton role="link" onPress={onPress}>
         pressed
       </BaseButton>
-      <BaseButton role="link">drawn</BaseButton>
+      <BaseButton role="link">unpressable</BaseButton>
     </>,
   );
   expect(button('pressed')).toBeTruthy();
-  expect(screen.getByRole('link', { name: 'drawn' })).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'unpressable' })).toBeTruthy();
 });
 
-test('the pressed primary caret button has no fill, yet its label can be read', async () => {
+test('a pressed primary caret button has no background, but its label stays readable', async () => {
   render(<CaretButton label="Continue" variant="primary" onPress={onPress} />);
   const fill = () => getComputedStyle(button('Continue').firstElementChild ?? document.body);
   const white = 'rgb(255, 255, 255)';
@@ -74,7 +74,7 @@ test('the pressed primary caret button has no fill, yet its label can be read', 
   expect(label()).not.toBe(white);
 });
 
-test('an information button is read as one link', async () => {
+test('a screen reader reads an information button as one link', async () => {
   render(<InformationButton informationText="New here?" title="Register" onPress={onPress} />);
   await userEvent.click(screen.getByRole('link', { name: 'New here? ,Register' }));
   expect(onPress).toHaveBeenCalled();
@@ -92,7 +92,7 @@ test('save and next keep their labels', () => {
   expect(button('To payment').textContent).toBe('Next');
 });
 
-test('a toggle tells the side pressed and keeps it whatever its caller gives later', async () => {
+test('a toggle reports the pressed side, and ignores later changes of value', async () => {
   const onToggle = jest.fn();
   const toggle = (value: boolean) => (
     <ToggleButton

@@ -4,7 +4,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { FilePicker } from './FilePicker';
 import { addFile, type FileRecord, removeFile, shortenDocumentName } from './fileRecords';
 
-// The browser stand-in draws no pictures.
+// jsdom cannot resize pictures.
 jest.mock('@/platform/fitPicture', () => ({ fitPicture: async (picture: unknown) => picture }));
 
 const picture = new File(['picture'], 'ticket.png', { type: 'image/png' });
@@ -16,7 +16,7 @@ beforeAll(() => {
     count += 1;
     return `blob:${count}`;
   };
-  // Nor does it load any; their size is of no matter here.
+  // jsdom never loads pictures, so their size is made up.
   Object.defineProperty(Image.prototype, 'src', {
     set(this: HTMLImageElement) {
       queueMicrotask(() => this.onload?.(new Event('load')));
@@ -26,7 +26,6 @@ beforeAll(() => {
 
 type Props = Partial<ComponentProps<typeof FilePicker>>;
 
-/** A form with a picker, which notes the files it holds. */
 const Form = ({ note, ...props }: Props & { note: (files: readonly FileRecord[]) => void }) => {
   const [value, setValue] = useState<readonly FileRecord[]>([]);
   useEffect(() => note(value), [note, value]);
@@ -45,7 +44,7 @@ const renderForm = (props: Props = {}) => {
   const note = jest.fn<void, [readonly FileRecord[]]>();
   render(<Form note={note} {...props} />);
   const trigger = () => screen.getByRole('button', { name: /^Upload/ });
-  /** The file that the browser's own dialog answers with; without one it is cancelled. */
+  /** Answers the browser's file dialog with the file; without one, the dialog is cancelled. */
   const pick = async (source: string, file?: File) => {
     await user.click(trigger());
     await user.click(await screen.findByRole('button', { name: source }));
@@ -61,7 +60,7 @@ const renderForm = (props: Props = {}) => {
 };
 const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-test('one picture fills the picker until it is removed', async () => {
+test('by default the picker takes one picture, and another after that is removed', async () => {
   const { user, trigger, pick, getFiles } = renderForm();
   await pick('Use photo library', picture);
   await isClosed();
@@ -76,7 +75,7 @@ test('one picture fills the picker until it is removed', async () => {
   expect(trigger().getAttribute('aria-disabled')).not.toBe('true');
 });
 
-test('a cropped picture comes with its data', async () => {
+test('a cropped picture includes its data', async () => {
   const { pick, getFiles } = renderForm({ cropEnabled: true, cropWidth: 182, cropHeight: 225 });
   await pick('Use camera', picture);
   await isClosed();
@@ -103,14 +102,14 @@ test.each([
   expect(getFiles()).toEqual([]);
 });
 
-test('without removal a full picker still picks', () => {
+test('a full picker without onFileRemove stays enabled', () => {
   const value = [{ name: 'a.png', type: 'image/png', uri: 'a' }];
   const { trigger } = renderForm({ value, onFileRemove: undefined });
   expect(trigger().getAttribute('aria-disabled')).not.toBe('true');
   expect(screen.queryByRole('button', { name: /press to remove/ })).toBeNull();
 });
 
-test('files of one name go together', () => {
+test('removing a file removes all files of that name', () => {
   const [one, two, other] = ['a', 'a', 'b'].map((name, at) => ({ name, type: '', uri: `${at}` }));
   const files = [one, two, other] as FileRecord[];
   expect(removeFile(files, files[0] as FileRecord)).toEqual([other]);

@@ -19,19 +19,19 @@ export interface FilePickerHandle {
 }
 
 export type FilePickerProps = FileSourcesProps & {
-  /** The caller's own list, changed with `addFile` and `removeFile`. */
+  /** The caller's own list; change it with `addFile` and `removeFile`. */
   value: readonly FileRecord[];
-  /** Without it the gallery has no remove buttons, and a full list is no hindrance to picking. */
+  /** Without it files cannot be removed, so a full list does not disable the picker. */
   onFileRemove?: (file: FileRecord) => void;
   max?: number;
-  /** Of the trigger's text; an empty one leaves the button out. */
+  /** The button's text; an empty one hides the button. */
   label?: MessageId | '';
   srLabel?: MessageId;
   disabled?: boolean;
-  /** The trigger, in place of the button. */
+  /** Replaces the button. */
   children?: ReactNode;
   showUploadButton?: boolean;
-  /** Run in place of asking for the source. */
+  /** Replaces the question where to pick from. */
   onDocumentUploadPress?: () => void;
   enableDocumentUpload?: boolean;
   showGallery?: boolean;
@@ -39,13 +39,11 @@ export type FilePickerProps = FileSourcesProps & {
   galleryGridColumnNum?: number;
   galleryGridGutter?: number;
   galleryStyle?: StyleProp<ViewStyle>;
-  /** Of the column that holds trigger and gallery. */
   containerStyles?: StyleProp<ViewStyle>;
   loading?: boolean;
   ref?: Ref<FilePickerHandle>;
 };
 
-/** Adds photos and documents to a form and shows those it has. */
 export const FilePicker = ({
   value,
   onFileRemove,

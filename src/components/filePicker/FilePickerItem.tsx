@@ -9,7 +9,7 @@ import { type FileRecord, isDocument, shortenDocumentName } from './fileRecords'
 
 type FilePickerItemProps = {
   file: FileRecord;
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
   isMultiple: boolean;
   maxUploads?: number;
@@ -21,7 +21,6 @@ type FilePickerItemProps = {
   loading: boolean;
 };
 
-/** One file of the gallery: the picture itself, or the sign of a document with its name. */
 export const FilePickerItem = ({
   file,
   index,

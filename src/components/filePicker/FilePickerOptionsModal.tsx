@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Camera, Pdf, PhotoLibrary } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
-/** Given how to close the modal, answers what a press on the source does. */
+/** Takes the function that closes the modal and returns the press handler of a source. */
 type SourcePress = (close: () => void) => () => void;
 
 export interface FilePickerOptionsModalHandle {
@@ -14,14 +14,14 @@ export interface FilePickerOptionsModalHandle {
 }
 
 type FilePickerOptionsModalProps = {
-  /** The trigger's text; without one there is no button. */
+  /** The button's text; without one there is no button. */
   label?: string;
   srLabel?: string;
   disabled?: boolean;
-  /** In place of the button. */
+  /** Replaces the button. */
   children?: ReactNode;
   enableDocumentUpload?: boolean;
-  /** Run in place of opening the modal. */
+  /** Replaces opening the modal. */
   onDocumentUploadPress?: () => void;
   onCameraPress: SourcePress;
   onLibraryPress: SourcePress;
@@ -31,7 +31,6 @@ type FilePickerOptionsModalProps = {
 
 const HIDE_DURATION = 30;
 
-/** What is pressed to add a file, and the sheet that asks where from. */
 export const FilePickerOptionsModal = ({
   label,
   srLabel,

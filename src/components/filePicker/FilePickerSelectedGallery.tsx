@@ -8,7 +8,7 @@ export type FilePickerSelectedGalleryProps = {
   files: readonly FileRecord[];
   isMultiple?: boolean;
   maxUploads?: number;
-  /** Without it the files have no remove buttons. */
+  /** Without it files cannot be removed. */
   onRemoveFile?: (file: FileRecord) => void;
   numColumns?: number;
   gutterSize?: number;
@@ -19,7 +19,6 @@ export type FilePickerSelectedGalleryProps = {
   loading?: boolean;
 };
 
-/** The picked files, as pictures in rows. */
 export const FilePickerSelectedGallery = ({
   files,
   isMultiple = false,
@@ -34,7 +33,7 @@ export const FilePickerSelectedGallery = ({
   loading = false,
 }: FilePickerSelectedGalleryProps) => {
   const window = useWindowDimensions();
-  // Screens leave a margin beside the gallery, in which its rows must not end.
+  // The gallery is narrower than the screen, so the rows need its measured width.
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const fullWidth = Math.min(window.width, room);
   const cellSize =

@@ -1,11 +1,10 @@
 import type { PickedFile } from '@/platform/imagePicker';
 
-/** A photo or document that a form has picked and will send. */
 export type FileRecord = PickedFile;
 
 export const addFile = (files: readonly FileRecord[], file: FileRecord) => [...files, file];
 
-/** Files are told apart by their names. */
+/** Removes every file of that name. */
 export const removeFile = (files: readonly FileRecord[], { name }: FileRecord) =>
   files.filter((file) => file.name !== name);
 
@@ -13,7 +12,7 @@ export const isDocument = ({ type }: FileRecord) => type === 'application/pdf';
 
 const MAX_NAME_LENGTH = 35;
 
-/** Cuts a long name between two words, if it can. */
+/** Cuts a long name, between two words if possible. */
 export const shortenDocumentName = (name: string) => {
   if (name.length <= MAX_NAME_LENGTH) {
     return name;

@@ -3,13 +3,13 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { choosePdf } from '@/platform/documentPicker';
 import type { PictureFit } from '@/platform/fitPicture';
 import { choosePhoto, takePhoto } from '@/platform/imagePicker';
-import { openAppSettings } from '@/platform/permissionSettings';
 import { requestPhotoPermission } from '@/platform/permissions';
+import { openAppSettings } from '@/platform/system';
 import type { FileRecord } from './fileRecords';
 
 export type FileSourcesProps = {
   onFileAdd?: (file: FileRecord) => void;
-  /** Of pictures that are not cropped, from 0 to 1. */
+  /** From 0 to 1; has no effect on cropped pictures. */
   quality?: number;
   maxWidth?: number;
   maxHeight?: number;
@@ -19,13 +19,16 @@ export type FileSourcesProps = {
   cropHeight?: number;
 };
 
-/** Pictures have three times the size at which they are shown. */
+/** Cropped pictures get three times their size on screen, to look sharp on every phone. */
 const CROP_SCALE = 3;
 
 const pickOrNothing = (pick: () => Promise<FileRecord | undefined>) =>
   pick().catch(() => undefined);
 
-/** What happens when a source is pressed. Each is given how to close the choice of sources. */
+/**
+ * The press handlers of camera, library and documents; each takes the function that closes the
+ * modal.
+ */
 export const useFileSources = ({
   onFileAdd,
   quality = 0.5,
@@ -66,7 +69,7 @@ export const useFileSources = ({
 
       const photo = await pickOrNothing(() => pick(crop ? { crop, max } : { quality, max }));
       if (photo) onFileAdd?.(photo);
-      // Whoever leaves the cropping may want another source.
+      // After a cancelled crop the modal stays open, as the customer may want another source.
       if (photo || !crop) close();
     };
 

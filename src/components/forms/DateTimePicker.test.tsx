@@ -3,12 +3,12 @@ import userEvent from '@testing-library/user-event';
 import { format } from 'date-fns';
 import { type ComponentProps, createRef } from 'react';
 import { Text } from 'react-native';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { FormDatePicker } from './FormDatePicker';
 import { FormTimePicker } from './FormTimePicker';
 
-const at = (text: string) => new Date(text);
+const at = (text: string) => new Date(text) as LondonClockDate;
 const show = (date: Date) => format(date, 'yyyy-MM-dd HH:mm');
 
 const onConfirm = jest.fn<void, [{ dateToggled: boolean; selectedDate: Date }]>();
@@ -103,6 +103,14 @@ test('an open return closes the sheet without a date', async () => {
   expect(onOpenReturn).toHaveBeenCalledTimes(1);
   expect(onConfirm).not.toHaveBeenCalled();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test('a chosen time has no seconds', async () => {
+  render(<Picker value={{ selectedDate: at('2024-02-05T09:55:30.250') }} minuteInterval={5} />);
+  await user.click(trigger());
+  await turnTo('11 AM');
+  await press('Confirm');
+  expect(onConfirm.mock.lastCall?.[0].selectedDate).toEqual(at('2024-02-05T11:55'));
 });
 
 test('a disabled picker opens through its reference alone', async () => {

@@ -4,16 +4,15 @@ import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import type { DateWheelProps } from '@/platform/dateWheel/dateWheel';
-import { fitDate } from '@/platform/dateWheel/dateWheelColumns';
+import { type DateWheelLimits, fitDate } from '@/platform/dateWheel/dateWheelColumns';
 import { DateTimePickerSheet } from './DateTimePickerSheet';
 
-/** The date reads London's clocks, see `getNowDate`. */
 export type DateTimePickerValue = {
   /** Whether the journey is to arrive by the time; else it departs after it. */
   dateToggled?: boolean;
-  selectedDate?: Date;
+  selectedDate?: LondonClockDate;
 };
 
 export type DateTimePickerHandle = {
@@ -22,10 +21,13 @@ export type DateTimePickerHandle = {
   focus: () => void;
 };
 
-type DateTimePickerProps = Partial<Omit<DateWheelProps, 'value' | 'onChange'>> & {
+type WheelProps = Omit<DateWheelProps, 'value' | 'onChange' | keyof DateWheelLimits> &
+  DateWheelLimits<LondonClockDate>;
+
+type DateTimePickerProps = Partial<WheelProps> & {
   ref?: Ref<DateTimePickerHandle>;
   value: DateTimePickerValue;
-  onConfirm: (value: { dateToggled: boolean; selectedDate: Date }) => void;
+  onConfirm: (value: { dateToggled: boolean; selectedDate: LondonClockDate }) => void;
   /** What is pressed to open the picker; without it only the reference opens it. */
   children?: ReactNode;
   title?: string;
@@ -92,7 +94,7 @@ export const DateTimePicker = ({
     setIsVisible(false);
     trigger.setFocus();
   };
-  const confirm = (date: Date) => {
+  const confirm = (date: LondonClockDate) => {
     onDateTimePickerClose?.();
     onConfirm({ dateToggled: isToggled, selectedDate: date });
     hide();
@@ -142,7 +144,7 @@ export const DateTimePicker = ({
         wheel={{
           mode,
           value: shownDate,
-          onChange: (date) => setWheel({ ...wheel, date }),
+          onChange: (date) => setWheel({ ...wheel, date: date as LondonClockDate }),
           ...limits,
           ...wheelProps,
         }}

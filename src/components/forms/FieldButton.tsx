@@ -5,7 +5,6 @@ type FieldButtonProps = Omit<ComponentPropsWithRef<typeof Pressable>, 'style'> &
   'aria-label': string;
 };
 
-/** An icon to press inside a field's frame. */
 export const FieldButton = (props: FieldButtonProps) => (
   <Pressable
     role="button"

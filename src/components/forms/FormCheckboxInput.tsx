@@ -22,7 +22,6 @@ type FormCheckboxInputProps = {
   labelSize?: number;
   checkboxSize?: number;
   tickIconSize?: number;
-  /** Shows each word of the label with a capital. */
   capitalizeLabel?: boolean;
   testId?: string;
 };

@@ -12,9 +12,8 @@ type FormCounterProps = {
   minValue?: number;
   maxValue?: number;
   incrementBy?: number;
-  /** The caller's count; 0 counts as none and shows `minValue`. */
+  /** 0 counts as no value and shows `minValue`. */
   value?: number;
-  /** Only until the counter is shown. */
   defaultValue?: number;
   disableDecrement?: boolean;
   disableIncrement?: boolean;
@@ -22,7 +21,6 @@ type FormCounterProps = {
   incrementAccessibilityLabelKey?: MessageId;
 };
 
-/** A count between two buttons. */
 export const FormCounter = ({
   onCount,
   minValue = 0,

@@ -3,21 +3,21 @@ import { type Ref, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { styled } from '@/theme/styled';
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { PickedText } from './PickedText';
 
 type FormDatePickerProps = {
   ref?: Ref<DateTimePickerHandle>;
-  value?: Date | null;
-  onConfirm?: (date: Date) => void;
+  value?: LondonClockDate | null;
+  onConfirm?: (date: LondonClockDate) => void;
   label?: string;
   required?: boolean;
   valueFormat?: string;
   placeholder?: string;
-  minimumDate?: Date;
-  maximumDate?: Date;
+  minimumDate?: LondonClockDate;
+  maximumDate?: LondonClockDate;
   errorMessage?: string;
   disabled?: boolean;
   onChangeText?: (text: string) => void;

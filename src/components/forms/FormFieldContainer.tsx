@@ -8,7 +8,7 @@ type FormFieldContainerProps = ComponentPropsWithRef<typeof View> & {
   isShort?: boolean;
 };
 
-/** The frame of a field; it lights up while something inside it has the focus. */
+/** The frame of a field, highlighted while something inside it has the focus. */
 export const FormFieldContainer = ({
   disabled = false,
   hasErrors = false,

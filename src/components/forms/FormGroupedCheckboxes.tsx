@@ -19,15 +19,14 @@ type FormGroupedCheckboxesProps<Item extends CheckboxItem> = {
   items: readonly Item[];
   onItemPress: (item: Item) => void;
   disabled?: boolean;
-  /** Disables the item of this label. */
   disableByLabel?: string;
   errorMessage?: string;
-  /** Aligns the content of every item to the top. */
+  /** Aligns each item to the top; the text itself comes from the items. */
   subLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The season-ticket types as a set of checkboxes. */
+/** The season-ticket types as checkboxes. */
 export const FormGroupedCheckboxes = <Item extends CheckboxItem>({
   items,
   onItemPress,

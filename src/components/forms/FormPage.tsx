@@ -4,8 +4,8 @@ import { isAndroid } from '@/platform/system';
 import { styled } from '@/theme/styled';
 
 /**
- * The scrolling part of a screen with fields: the one that has the focus stays above the keyboard, and
- * buttons take the first press while the keyboard is open.
+ * Scrolls a form: the focused field stays above the keyboard, and buttons react to the first press
+ * even while the keyboard is open.
  */
 export const FormPage = ({ children }: PropsWithChildren) => (
   // iOS moves the content by itself.

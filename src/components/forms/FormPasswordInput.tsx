@@ -1,6 +1,9 @@
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
-/** The text field for a password the customer has; for a new one pass `autoComplete="new-password"`. */
+/**
+ * For an existing password; pass `autoComplete="new-password"` where the customer chooses a new
+ * one.
+ */
 export const FormPasswordInput = (props: FormTextInputProps) => (
   <FormTextInput
     autoCapitalize="none"

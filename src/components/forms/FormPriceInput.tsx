@@ -15,7 +15,6 @@ type FormPriceInputProps = Omit<
   ComponentPropsWithoutRef<typeof TextInput>,
   'defaultValue' | 'keyboardType' | 'onChangeText' | 'style' | 'value'
 > & {
-  /** The text input itself. */
   ref?: Ref<TextInput>;
   value?: string | null;
   onChangeText: (text: string) => void;
@@ -25,11 +24,10 @@ type FormPriceInputProps = Omit<
   marginTop?: number;
   containerStyle?: StyleProp<ViewStyle>;
   isShort?: boolean;
-  /** Stands between label and frame. */
+  /** Shown between label and frame. */
   subtitleComponent?: ReactNode;
 };
 
-/** An amount in pounds. */
 export const FormPriceInput = ({
   ref,
   value,

@@ -18,7 +18,6 @@ import { TextInputLabel } from './TextInputLabel';
 import { useFieldInput } from './useFieldInput';
 
 type FormSearchInputProps = Omit<ComponentPropsWithoutRef<typeof TextInput>, 'style'> & {
-  /** The text input itself. */
   ref?: Ref<TextInput>;
   label?: string;
   required?: boolean;
@@ -30,7 +29,7 @@ type FormSearchInputProps = Omit<ComponentPropsWithoutRef<typeof TextInput>, 'st
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text in capitals, a postcode say, with a button that looks it up. */
+/** A field for text in capitals, such as a postcode, with a search button. */
 export const FormSearchInput = ({
   ref,
   label,

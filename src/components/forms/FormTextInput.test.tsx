@@ -44,7 +44,7 @@ test.each<LabelCase>([
   expect(screen.getByLabelText(label, { selector: 'input' })).toBeTruthy();
 });
 
-test('no label holds a hidden password; the eye shows it and hides it again', async () => {
+test('no label contains a hidden password; the eye button shows and hides it', async () => {
   const user = userEvent.setup();
   const { container } = render(<Field Input={FormPasswordInput} label="Password" required />);
   const input = screen.getByLabelText<HTMLInputElement>(/^Enter Password/);
@@ -75,7 +75,7 @@ test.each<TypingCase>([
   expect(screen.getByDisplayValue(text)).toBeTruthy();
 });
 
-test('the first comma of a pasted number becomes a dot, the raw text keeps it', () => {
+test('the first comma of a pasted number becomes a dot, but not in the raw text', () => {
   render(<Field accessibilityLabel="Cost" keyboardType="number-pad" />);
   fireEvent.change(screen.getByLabelText(/^Cost/), { target: { value: '1,2,3' } });
   expect(onChangeText).toHaveBeenLastCalledWith('1.2,3', '1,2,3');
@@ -89,14 +89,14 @@ test('a digit in the middle of a masked text can be corrected', async () => {
   expect(input.value).toBe('92/25');
 });
 
-test('the mask is the placeholder unless there is another', () => {
+test('the mask is the default placeholder', () => {
   const { rerender } = render(<Field mask={expiry} placeholderFillCharacter="0" />);
   expect(screen.getByPlaceholderText('00/00')).toBeTruthy();
   rerender(<Field mask={expiry} placeholder="MM/YY" />);
   expect(screen.getByPlaceholderText('MM/YY')).toBeTruthy();
 });
 
-test('the reference takes the focus and selects', () => {
+test('the ref can focus the field and select text', () => {
   const ref = createRef<TextInput>();
   render(<Field ref={ref} value="Leeds" />);
   const input = screen.getByDisplayValue<HTMLInputElement>('Leeds');
@@ -106,7 +106,7 @@ test('the reference takes the focus and selects', () => {
   expect([input.selectionStart, input.selectionEnd]).toEqual([1, 3]);
 });
 
-test('edit and add buttons unlock the field, which then takes the focus once', () => {
+test('the edit and add buttons unlock the field and then focus it once', () => {
   jest.useFakeTimers();
   const onEditPress = jest.fn();
   render(<Field label="Town" isEditable isNewValue onEditPress={onEditPress} testID="town" />);
@@ -158,7 +158,7 @@ const Form = () => {
   );
 };
 
-test('in a form: the field shows its error, takes the focus and sends', async () => {
+test('in a form the field shows its error, can be focused and submits its value', async () => {
   const user = userEvent.setup();
   const warn = jest.spyOn(console, 'error');
   render(<Form />);

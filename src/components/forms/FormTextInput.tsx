@@ -25,37 +25,35 @@ export type FormTextInputProps = Omit<
   ComponentPropsWithoutRef<typeof TextInput>,
   'defaultValue' | 'onChangeText' | 'value'
 > & {
-  /** The text input itself. */
   ref?: Ref<TextInput>;
   value?: string | null;
-  /** Gets the text as shown, and the raw one without the mask's fixed characters. */
+  /** `text` is what the field shows; `raw` lacks the mask's fixed characters. */
   onChangeText: (text: string, raw: string) => void;
   label?: string;
   required?: boolean;
   errorMessage?: string;
   marginTop?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Only the look; `editable` decides about typing. */
+  /** Changes the look only; `editable` decides whether the customer can type. */
   disabled?: boolean;
-  /** Makes text and buttons one element for the screen reader. */
+  /** Makes the screen reader read the text and its buttons as one element. */
   inputContainerA11yLabel?: string;
   mask?: Mask;
   placeholderFillCharacter?: string;
-  /** Whether the text is hidden at first. */
+  /** Hides the text at first. */
   secureTextEntry?: boolean;
   showPasswordEnabled?: boolean;
   cvvEnabled?: boolean;
   isEditable?: boolean;
   isNewValue?: boolean;
   onEditPress?: () => void;
-  /** Stands between label and frame. */
+  /** Shown between label and frame. */
   subtitleComponent?: ReactNode;
 };
 
-/** Milliseconds in which the form unlocks the field. */
+/** Milliseconds that the form needs to unlock the field after `onEditPress`. */
 const FOCUS_DELAY = 500;
 
-/** The labelled text field. */
 export const FormTextInput = memo(
   ({
     ref,
@@ -115,7 +113,7 @@ export const FormTextInput = memo(
         {label ? (
           <TextInputLabel
             required={required}
-            // A read-only field may be the look of something else that is pressed.
+            // A read-only field may be the visible part of a picker, which then handles the press.
             onPress={others.editable === false ? undefined : focus}
           >
             {label}

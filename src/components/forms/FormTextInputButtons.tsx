@@ -5,7 +5,6 @@ import { CVV } from './CVV';
 import { FieldButton } from './FieldButton';
 
 type FormTextInputButtonsProps = {
-  /** The field's. */
   label: string;
   isHidden: boolean;
   onHide?: (isHidden: boolean) => void;
@@ -15,7 +14,6 @@ type FormTextInputButtonsProps = {
   testID?: string;
 };
 
-/** What stands at the right end of a text field. */
 export const FormTextInputButtons = ({
   label,
   isHidden,

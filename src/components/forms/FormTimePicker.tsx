@@ -2,15 +2,15 @@ import { format } from 'date-fns';
 import { type Ref, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { styled } from '@/theme/styled';
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { PickedText } from './PickedText';
 
 type FormTimePickerProps = {
   ref?: Ref<DateTimePickerHandle>;
-  value?: Date | null;
-  onConfirm?: (time: Date) => void;
+  value?: LondonClockDate | null;
+  onConfirm?: (time: LondonClockDate) => void;
   label?: string;
   required?: boolean;
   valueFormat?: string;

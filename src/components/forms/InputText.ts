@@ -2,7 +2,7 @@ import { TextInput } from 'react-native';
 import { fontFamily } from '@/platform/fonts';
 import { styled } from '@/theme/styled';
 
-/** The text input inside a field's frame, which shows the focus in its place. */
+/** Has no focus outline of its own: the field's frame shows the focus. */
 export const InputText = styled(TextInput).attrs<{ $color?: string }>(({ theme, ...props }) => ({
   maxFontSizeMultiplier: 2,
   placeholderTextColor: props.placeholderTextColor ?? theme.semantic.text.secondary,

@@ -9,7 +9,6 @@ type PasswordConstraintProps = {
   isValid: boolean;
 };
 
-/** One rule for a password, ticked off once it is met. */
 export const PasswordConstraint = ({
   title,
   accessibilityLabel,

@@ -3,7 +3,6 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { PasswordConstraint } from './PasswordConstraint';
 
-/** Which rules the password typed so far meets. */
 export type PasswordValidation = {
   minSize: boolean;
   oneUppercase: boolean;
@@ -22,7 +21,6 @@ const rows = [
   ],
 ] as const;
 
-/** The rules for a new password. */
 export const PasswordInfo = ({
   passwordValidation,
 }: {

@@ -5,7 +5,7 @@ type PickedTextProps = Omit<FormTextInputProps, 'onChangeText'> &
 
 const doNothing = () => {};
 
-/** A text field as the visible part of a picker: presses and focus go to the picker. */
+/** A text field that only shows a picker's value: presses and focus go to the picker. */
 export const PickedText = ({ onChangeText = doNothing, ...others }: PickedTextProps) => (
   <FormTextInput
     editable={false}

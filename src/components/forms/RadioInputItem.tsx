@@ -9,22 +9,22 @@ import { TextRadioLabel } from './TextRadioLabel';
 type RadioInputItemProps = {
   selected?: boolean;
   disabled?: boolean;
-  /** A text, or an element that is drawn as it is. */
+  /** A text gets the label's style; an element is rendered as it is. */
   label?: string | ReactElement;
   subTitle?: string;
   description?: string;
-  /** In the circle of the selected item, in place of a tick. */
+  /** Replaces the tick in the circle of the selected item. */
   icon?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ViewStyle>;
   marginBottom?: boolean;
-  /** Whether the label takes the rest of the row. */
+  /** Whether the label fills the rest of the row. */
   isFlex?: boolean;
 };
 
 /**
- * The look of one option of a single choice. The caller wraps it in a pressable with the role
- * "radio"; `pressOnSpace` gives that one its key.
+ * Only the look of a radio button. Wrap it in a pressable with the role "radio", and spread
+ * `pressOnSpace` on that for keyboards.
  */
 export const RadioInputItem = ({
   selected = false,

@@ -1,7 +1,6 @@
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-/** The error line under a field. */
 export const TextFormInputError = styled(BaseText)(({ theme }) => ({
   padding: 5,
   color: theme.semantic.text.negative,

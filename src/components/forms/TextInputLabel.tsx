@@ -5,12 +5,11 @@ import { styled } from '@/theme/styled';
 type TextInputLabelProps = Omit<BaseTextProps, 'children'> & {
   children: string;
   required?: boolean;
-  /** Whether the screen reader stops at it; the fields of this folder say their label themselves. */
+  /** Off by default, as the fields of this folder speak their label themselves. */
   accessible?: boolean;
   fontWeight?: 400 | 500 | 600 | 700;
 };
 
-/** The label above a field. */
 export const TextInputLabel = ({
   children,
   required = false,

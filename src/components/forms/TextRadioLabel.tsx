@@ -1,7 +1,6 @@
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-/** The text of one option. */
 export const TextRadioLabel = styled(BaseText)<{ selected?: boolean; disabled?: boolean }>(
   ({ theme, disabled }) => ({
     marginRight: theme.margins.xxs,

@@ -20,12 +20,12 @@ test('a price takes a comma for a dot', async () => {
   expect(input.value).toBe('12.50');
 });
 
-test('a price that may not be edited', () => {
+test('a price that cannot be edited', () => {
   render(<FormPriceInput label="Cost" value="3" editable={false} onChangeText={() => {}} />);
   expect(screen.getByRole<HTMLInputElement>('textbox').readOnly).toBe(true);
 });
 
-test('a search starts by its button and by Enter, but not while one is under way', async () => {
+test('the button and Enter start a search, but not while another is running', async () => {
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   const search = jest.fn();
   const { rerender } = render(<FormSearchInput label="Postcode" onPressSearch={search} />);
@@ -45,7 +45,7 @@ test('a search starts by its button and by Enter, but not while one is under way
 const minus = () => screen.getByRole('button', { name: /^Decrease/ });
 const plus = () => screen.getByRole('button', { name: /^Increase/ });
 
-test('a counter keeps within its limits', async () => {
+test('a counter stays within its limits', async () => {
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   const onCount = jest.fn();
   render(<FormCounter onCount={onCount} minValue={1} maxValue={6} incrementBy={3} />);
@@ -57,7 +57,7 @@ test('a counter keeps within its limits', async () => {
   expect(onCount.mock.calls.flat()).toEqual([4, 6, 3, 1]);
 });
 
-test('a counter follows its caller, to whom 0 means the least', () => {
+test('a counter follows `value`, where 0 means the minimum', () => {
   const { rerender } = render(<FormCounter onCount={() => {}} value={3} minValue={1} />);
   expect(screen.getByText('3')).toBeTruthy();
   rerender(<FormCounter onCount={() => {}} value={0} minValue={1} />);

@@ -9,7 +9,7 @@ import { RadioInputItem } from './RadioInputItem';
 const checkbox = (name: string) => screen.getByRole('checkbox', { name });
 const labelOf = (element: HTMLElement) => element.getAttribute('aria-label');
 
-test('a checkbox asks for the other state, by press and by key', async () => {
+test('a checkbox can be toggled by press and by key', async () => {
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   const onValueChange = jest.fn();
   const props = { label: 'Over 16', onValueChange };
@@ -28,7 +28,7 @@ test('a checkbox asks for the other state, by press and by key', async () => {
   expect(onValueChange).toHaveBeenCalledTimes(3);
 });
 
-test('grouped checkboxes hand back the item, save the disabled one', async () => {
+test('grouped checkboxes report the pressed item, unless it is disabled', async () => {
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   const onItemPress = jest.fn();
   const items = [
@@ -48,13 +48,13 @@ test('grouped checkboxes hand back the item, save the disabled one', async () =>
   expect(onItemPress.mock.calls).toEqual([[items[0]]]);
 });
 
-test('a radio item draws a label element as it is', () => {
+test('a radio item renders a label element as it is', () => {
   render(<RadioInputItem label={<Text testID="own">Own</Text>} subTitle="free" selected />);
   expect(screen.getByTestId('own').textContent).toBe('Own');
   expect(screen.getByText('free')).toBeTruthy();
 });
 
-test('the rules for a password', () => {
+test('the rules for a password show which ones are met', () => {
   const rules = { minSize: true, oneUppercase: false, oneDigit: false, oneLowercase: true };
   render(<PasswordInfo passwordValidation={rules} />);
   const shown = ['8 characters', '1 uppercase', '1 digit', '1 lowercase'].map((title) =>

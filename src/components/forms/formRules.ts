@@ -1,14 +1,14 @@
 import { z } from 'zod';
 import type { MessageId } from '@/i18n/dictionary';
 
-/** A rule that is broken names its message. */
+/** Makes the compiler check that the text is a message id. */
 const message = (id: MessageId) => id;
 
 export const requiredText = z.string().min(1, message('forms.error.required'));
 
 /**
- * As generous as the mail system itself: nobody may be locked out by an unusual address, or by the blank that
- * a phone's keyboard adds to a word it completes.
+ * Accepts everything that mail systems accept: nobody may be locked out by an unusual address, or
+ * by the space that a phone's keyboard adds after a completed word.
  */
 export const emailAddress = z
   .string()

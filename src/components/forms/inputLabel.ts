@@ -8,7 +8,10 @@ type Field = {
   isHidden?: boolean;
 };
 
-/** What a screen reader says of a text input. A hidden text is never spoken, only that there is none. */
+/**
+ * What a screen reader says for a text input. It never speaks a hidden text, only whether the field
+ * is empty.
+ */
 export const getInputLabel = (
   formatMessage: FormatMessage,
   { accessibilityLabel, label = '', required, value, isHidden }: Field,

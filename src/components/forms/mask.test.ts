@@ -28,7 +28,7 @@ test.each<Case>([
   expect(applyMask(text, mask)).toEqual({ formatted, raw });
 });
 
-test('typing digit by digit, and back again', () => {
+test('a masked text can be typed and deleted digit by digit', () => {
   let text = '';
   const type = (next: string) => {
     text = changeMasked(text, next, smartcard).formatted;

@@ -1,17 +1,17 @@
-/** One entry per character: itself where it is fixed, a pattern where one is typed. */
+/** One entry per character: a string where it is fixed, a pattern where the customer types it. */
 export type Mask = readonly (string | RegExp)[];
 
 const plain = (text: string) => text.replace(/[\W_]/g, '');
 
-/** The fixed characters before the first that is typed. */
+/** The fixed characters before the first typed one. */
 const beginningOf = (mask: Mask) => {
   const first = mask.findIndex((slot) => typeof slot !== 'string');
   return mask.slice(0, first < 0 ? mask.length : first).join('');
 };
 
 /**
- * What of a text the customer typed. The mask's beginning is already there, but whoever copies a
- * number from a card may well write it a second time.
+ * Removes the mask's beginning from a text. The field shows it already, but a customer who copies a
+ * number from a card may type it again.
  */
 const withoutBeginning = (text: string, beginning: string) => {
   const rest = text.startsWith(beginning) ? text.slice(beginning.length) : text;
@@ -19,7 +19,7 @@ const withoutBeginning = (text: string, beginning: string) => {
   return repeated && plain(rest).startsWith(repeated) ? plain(rest).slice(repeated.length) : rest;
 };
 
-/** Fits a text into the mask. `raw` has only what was typed, without the fixed characters. */
+/** Fits a text into the mask. `raw` holds the typed characters only. */
 export const applyMask = (text: string, mask?: Mask) => {
   if (!mask) return { formatted: text, raw: text };
 
@@ -43,7 +43,10 @@ export const applyMask = (text: string, mask?: Mask) => {
   return { formatted, raw };
 };
 
-/** Reads a change of a masked text. Fixed characters at its beginning can't be changed or deleted. */
+/**
+ * Applies a change to a masked text; the fixed characters at its beginning cannot be changed or
+ * deleted.
+ */
 export const changeMasked = (before: string, text: string, mask?: Mask) => {
   const beginning = mask ? beginningOf(mask) : '';
   const isOneCharacter = Math.abs(text.length - before.length) === 1;
@@ -55,6 +58,6 @@ export const changeMasked = (before: string, text: string, mask?: Mask) => {
   return applyMask(isOneCharacter && isInBeginning ? before : text, mask);
 };
 
-/** The mask with a fill character wherever one is typed: 00/00. */
+/** The mask with a fill character wherever one is typed, such as "00/00". */
 export const placeholderOf = (mask: Mask, fillCharacter: string) =>
   mask.map((slot) => (typeof slot === 'string' ? slot : fillCharacter)).join('');

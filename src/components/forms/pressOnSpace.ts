@@ -1,8 +1,8 @@
 type Key = { key: string; preventDefault: () => void };
 
 /**
- * For a pressable checkbox or radio item: in a browser the toolkit presses it with Enter alone,
- * while everyone who lives by the keyboard expects the space bar.
+ * In a browser the toolkit presses checkboxes and radio buttons with Enter only, but keyboard users
+ * expect the space bar to work.
  */
 export const pressOnSpace = (onPress: () => void) => ({
   onKeyDownCapture: (event: Key) => {

@@ -2,7 +2,7 @@ import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 
-/** Tells the customer what became of a request, by the code it failed with. */
+/** Shows an alert that explains a failed request, by its error code. */
 export const useFailureAlert = () => {
   const formatMessage = useFormatMessage();
   const getFailureText = useFailureText();

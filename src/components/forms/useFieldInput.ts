@@ -4,8 +4,8 @@ import type { TextInput } from 'react-native';
 type BrowserInput = { setSelectionRange?: TextInput['setSelection'] };
 
 /**
- * The text input of a field, which the caller's reference holds as well. In a browser it can select
- * text, too, but under another name.
+ * Shares a field's text input with the caller's ref, and adds `setSelection` in browsers, which
+ * call it `setSelectionRange`.
  */
 export const useFieldInput = (ref?: Ref<TextInput>) => {
   const input = useRef<TextInput>(null);

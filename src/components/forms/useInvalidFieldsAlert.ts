@@ -3,7 +3,7 @@ import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 
-/** For a form that cannot be sent: names the fields that need another look, and leads to the first. */
+/** Shows an alert that names the invalid fields of a form, then moves the focus to the first. */
 export const useInvalidFieldsAlert = <Values extends FieldValues>({
   getValues,
   setFocus,

@@ -10,20 +10,20 @@ type MaskedText = {
   onChange: (formatted: string, raw: string) => void;
 };
 
-/** Only browsers have these; phones mind the caret themselves when a text is written anew. */
+/** Exists in browsers only; phones keep the caret in place when the text is replaced. */
 type Caret = {
   selectionStart?: number | null;
   setSelectionRange?: (start: number, end: number) => void;
 };
 
-/** The props with which a text input keeps its text in a mask. */
+/** The props that keep a text input's text inside a mask. */
 export const useMaskedText = (
   input: RefObject<TextInput | null>,
   { value, placeholder, mask, placeholderFillCharacter = 'X', onChange }: MaskedText,
 ) => {
   const { formatted } = applyMask(value ?? '', mask);
   const charactersAfterCaret = useRef<number>(undefined);
-  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const [, rerender] = useReducer((times: number) => times + 1, 0);
 
   useLayoutEffect(() => {
     if (charactersAfterCaret.current === undefined) return;
@@ -39,7 +39,7 @@ export const useMaskedText = (
       const caret = mask && (input.current as Caret | null)?.selectionStart;
       if (typeof caret === 'number') {
         charactersAfterCaret.current = text.length - caret;
-        redraw();
+        rerender();
       }
       const change = changeMasked(formatted, text, mask);
       onChange(change.formatted, change.raw);

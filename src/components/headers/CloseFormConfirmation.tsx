@@ -2,7 +2,7 @@ import { ActionModal } from '@/components/modals/ActionModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Cross } from '@/theme/icons/controls';
 
-/** The cross of a form's step, given to `ProgressNavigationHeader` as its right item. */
+/** The close button of a form, for `rightItem` of `ProgressNavigationHeader`. */
 export const CloseFormConfirmation = ({ onConfirm }: { onConfirm?: () => void }) => {
   const formatMessage = useFormatMessage();
   const question = formatMessage('closeFormConfirmation.modal.label');

@@ -7,12 +7,12 @@ import { styled } from '@/theme/styled';
 import { NavigationHeader } from './NavigationHeader';
 
 type MenuNavigationHeaderProps = Pick<NativeStackHeaderProps, 'navigation' | 'options'> & {
-  /** The title of a screen that sets no `headerTitle` of its own. */
+  /** Used when the screen sets no `headerTitle`. */
   titleKey: MessageId;
   rightSection?: ReactNode;
 };
 
-/** The header that a stack navigator gives its screens. */
+/** The header that a stack navigator renders for its screens. */
 export const MenuNavigationHeader = ({
   navigation,
   options: { headerTitle },

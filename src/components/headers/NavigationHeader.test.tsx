@@ -9,13 +9,13 @@ import { MenuNavigationHeader } from './MenuNavigationHeader';
 import { NavigationHeader } from './NavigationHeader';
 
 jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
-/** Whether the header dealt with a press of the phone's own back button. */
+/** Presses the phone's back button; returns whether the header handled it. */
 const pressBackButton = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
 
 const show = (header: ReactNode) => render(<NavigationContainer>{header}</NavigationContainer>);
 const headings = () => screen.getAllByRole('heading').map((one) => one.getAttribute('aria-label'));
 
-test('the arrow asks before it goes back where it is told to, the back button never does', async () => {
+test("the arrow can ask for confirmation, the phone's back button never does", async () => {
   const user = userEvent.setup();
   const goBack = jest.fn();
   show(
@@ -36,7 +36,7 @@ test('the arrow asks before it goes back where it is told to, the back button ne
   expect(goBack).toHaveBeenCalledTimes(2);
 });
 
-test('without an operation of its own the back button is left to the navigator', () => {
+test("without onGoBackPressed the navigator handles the phone's back button", () => {
   show(<NavigationHeader title="Basket" />);
   expect(pressBackButton()).toBe(false);
 });
@@ -50,7 +50,7 @@ test.each([
   expect(headings()).toEqual([name]);
 });
 
-test('a left section is shown even where the arrow is hidden', () => {
+test('a left section is shown even if the arrow is hidden', () => {
   show(<NavigationHeader hideBackButton leftSection={<Text>Left</Text>} />);
   expect(screen.getByText('Left')).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
@@ -59,7 +59,7 @@ test('a left section is shown even where the arrow is hidden', () => {
 test.each([
   ['Visa card', 'Visa card'],
   ['', 'Payment'],
-  [() => <Text>Drawn</Text>, 'Payment'],
+  [() => <Text>Rendered</Text>, 'Payment'],
 ])('the title of a stack screen with the header title %p is %s', async (headerTitle, title) => {
   const goBack = jest.fn();
   show(

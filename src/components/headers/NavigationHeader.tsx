@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { memo, type ReactNode, type Ref, useCallback } from 'react';
 import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
-import { lazyLayer } from '@/components/lazyLayer';
-import type { ActionModalType } from '@/components/modals/ActionModal';
+import { ActionModal, type ActionModalType } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useFontScale } from '@/components/text/useFontScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -13,7 +12,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 
 export type NavigationHeaderProps = {
   title?: ReactNode;
-  /** What a screen reader calls the screen, where that is not the title. */
+  /** What a screen reader says in place of the title. */
   titleSRLabel?: string;
   titleCustomColor?: string;
   fontSize?: number;
@@ -21,23 +20,22 @@ export type NavigationHeaderProps = {
   multiLine?: boolean;
   alignTitleRight?: boolean;
   titleFlex?: number;
-  /** For the arrow and, while the screen has the focus, the phone's back button. */
+  /** Handles the arrow and, while the screen has the focus, the phone's back button. */
   onGoBackPressed?: () => void;
   goBackSRLabel?: string;
   hideBackButton?: boolean;
-  /** Takes the arrow's place. */
+  /** Replaces the arrow. */
   leftSection?: ReactNode;
   rightSection?: ReactNode;
-  /** The arrow asks first. The phone's back button does not. */
+  /** Asks for confirmation after a press on the arrow, but not on the phone's back button. */
   alertOnBackPress?: boolean;
   alertModalType?: ActionModalType;
-  /** For `useOnLoadFocus`: where the screen reader begins. */
+  /** For `useOnLoadFocus`. */
   focusRef?: Ref<View>;
   noPadding?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header of a screen or modal page. */
 export const NavigationHeader = memo(
   ({
     title,
@@ -107,11 +105,6 @@ export const NavigationHeader = memo(
       </>
     );
   },
-);
-
-// Few headers ask, and the first screen should not wait for the code of modals.
-const ActionModal = lazyLayer(
-  async () => (await import('@/components/modals/ActionModal')).ActionModal,
 );
 
 type BackControlProps = {

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { CloseFormConfirmation } from './CloseFormConfirmation';
 import { ProgressNavigationHeader } from './ProgressNavigationHeader';
 
-test('the cross asks before it closes a form, the arrow goes back at once', async () => {
+test('the cross asks for confirmation, the arrow goes back at once', async () => {
   const user = userEvent.setup();
   const goBack = jest.fn();
   const closeForm = jest.fn();
@@ -28,7 +28,7 @@ test('the cross asks before it closes a form, the arrow goes back at once', asyn
   await waitFor(() => expect(closeForm).toHaveBeenCalledTimes(1));
 });
 
-test('without progress or question the cross closes at once', async () => {
+test('with alertOnClosePress off the cross closes at once', async () => {
   const close = jest.fn();
   render(
     <ProgressNavigationHeader rightItem="cross" alertOnClosePress={false} onRightPress={close} />,
@@ -37,7 +37,7 @@ test('without progress or question the cross closes at once', async () => {
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('a form may bring its own confirmation', async () => {
+test('a form can pass its own confirmation', async () => {
   const user = userEvent.setup();
   const close = jest.fn();
   render(<ProgressNavigationHeader rightItem={<CloseFormConfirmation onConfirm={close} />} />);

@@ -6,9 +6,9 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { SafeAreaInsetsContext } from '@/platform/safeArea';
 import { isAndroid, isIOS } from '@/platform/system';
 import { Arrow, Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -16,20 +16,20 @@ import { styled } from '@/theme/styled';
 type IconName = 'arrow' | 'cross';
 
 type ProgressNavigationHeaderProps = {
-  /** From 0 to 1: the step's share of the form. */
+  /** From 0 to 1. */
   progress?: number;
-  /** The bar keeps its room. */
+  /** Hides the progress bar but keeps its space. */
   hideProgress?: boolean;
   leftItem?: IconName;
   onLeftPress?: () => void;
-  /** The left control asks before it leaves the form. */
+  /** Asks for confirmation after a press on the left icon. */
   alertOnBackPress?: boolean;
-  /** Another element than these two is drawn as it is. */
+  /** An icon's name, or an element that is rendered as it is. */
   rightItem?: IconName | ReactElement;
   onRightPress?: () => void;
-  /** The right control asks before it leaves the form. */
+  /** Asks for confirmation after a press on the right icon. */
   alertOnClosePress?: boolean;
-  /** What a screen reader calls the step. */
+  /** What a screen reader says for the step. */
   titleSRLabel?: string;
   backgroundColor?: string;
   noInsets?: boolean;
@@ -37,7 +37,7 @@ type ProgressNavigationHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header of the steps of a form. The phone's back button is the screen's affair. */
+/** The header of a form with several steps. The screen handles the phone's back button itself. */
 export const ProgressNavigationHeader = ({
   progress,
   hideProgress = false,
@@ -102,7 +102,7 @@ export const ProgressNavigationHeader = ({
   );
 };
 
-// A browser takes a control without a role for a picture without a name.
+// Without a role, browsers would take the control for an unnamed picture.
 const roleOfClose = isAndroid() || isIOS() ? 'none' : 'button';
 
 const icons = {

@@ -4,7 +4,6 @@ import { BadgePill, type BadgeProps } from './BadgePill';
 
 type BadgeVariant = 'info' | 'positive' | 'negative' | 'notice';
 
-/** A small pill in the colours of its meaning. */
 export const Badge = memo(({ variant, ...props }: BadgeProps & { variant: BadgeVariant }) => {
   const { background, text } = useTheme().semantic;
   return (

@@ -4,7 +4,7 @@ import { styled } from '@/theme/styled';
 
 export type BadgeProps = {
   label?: string;
-  /** The least height and width. */
+  /** The minimum height and width. */
   size?: number;
   fontSize?: number;
   marginLeft?: number;
@@ -12,7 +12,6 @@ export type BadgeProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What all badges look like, whatever their colours. */
 export const BadgePill = ({
   label = '',
   size = 20,

@@ -3,7 +3,7 @@ import { styled } from '@/theme/styled';
 export const BasicCard = styled.View<{ hasPaddings?: boolean }>(
   ({ theme, hasPaddings = true }) => ({
     flex: 1,
-    // A browser would give all such blocks of a column the same height, whatever is in them.
+    // Otherwise browsers give all cards of a column the same height.
     minHeight: 'auto',
     padding: hasPaddings ? theme.paddings.sm : 0,
     borderWidth: hasPaddings ? 2 : 0,

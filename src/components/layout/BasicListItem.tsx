@@ -4,7 +4,6 @@ import { ViewRow } from './ViewRow';
 
 type BasicListItemProps = { children?: ReactNode; lineHeight?: number; color?: string };
 
-/** A dot and a text. */
 export const BasicListItem = ({ children, lineHeight = 20, color }: BasicListItemProps) => (
   <ViewRow>
     <Dot $lineHeight={lineHeight} $color={color} />

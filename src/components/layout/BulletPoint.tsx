@@ -6,7 +6,7 @@ import { styled } from '@/theme/styled';
 
 type BulletPointProps = {
   children: string;
-  /** An address that the text opens, once the customer has agreed. */
+  /** Opened when the text is pressed and the customer agrees to leave the app. */
   link?: string;
   noMargin?: boolean;
 };
@@ -32,7 +32,7 @@ export const BulletPoint = ({ children, link, noMargin = false }: BulletPointPro
 
 const Row = styled.View<{ $noMargin: boolean }>(({ theme, $noMargin }) => ({
   flex: 1,
-  // A browser would give all bullets of a column the same height, however long.
+  // Otherwise browsers give all bullets of a column the same height.
   minHeight: 'auto',
   flexDirection: 'row',
   alignItems: 'flex-start',

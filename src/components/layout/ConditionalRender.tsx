@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-/** Draws its children while the condition holds: true, a text, a number but 0, a record. */
+/** Unlike `&&`, renders nothing for a falsy condition such as 0 or an empty text. */
 export const ConditionalRender = ({
   condition,
   children,

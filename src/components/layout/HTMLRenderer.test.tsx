@@ -6,7 +6,7 @@ import { HTMLRenderer } from './HTMLRenderer';
 const { body } = document;
 
 test.each([['<p></p>'], ['<p> </p>'], ['  '], [undefined], [null]])(
-  '%p draws nothing',
+  '%p renders nothing',
   (source) => {
     expect(render(<HTMLRenderer source={source} />).container.innerHTML).toBe('');
   },
@@ -20,18 +20,18 @@ test.each([
   ['<blink>strange <x-tag>tags</x-tag></blink>', 'strange tags'],
   ['<p>safe</p><script>alert(1)</script><style>p{}</style>', 'safe'],
   ['a < b', 'a < b'],
-])('%p reads %p', (source, text) => {
+])('%p is shown as %p', (source, text) => {
   render(<HTMLRenderer source={source} onLinkPress={() => {}} />);
   expect(body.textContent).toBe(text);
 });
 
-test('an address that could run a script is no link', () => {
+test('an address that could run a script is not a link', () => {
   render(<HTMLRenderer source={'<a href=" javascript:alert(1)">press</a>'} />);
   expect(screen.queryByRole('link')).toBeNull();
   expect(body.innerHTML).not.toContain('javascript');
 });
 
-test('a link goes to the callback', async () => {
+test('a link calls onLinkPress', async () => {
   const onLinkPress = jest.fn();
   render(
     <HTMLRenderer
@@ -43,7 +43,7 @@ test('a link goes to the callback', async () => {
   expect(onLinkPress).toHaveBeenCalledWith('https://example.com/a');
 });
 
-test('without a callback the customer is asked before a link leaves the app', async () => {
+test('without onLinkPress the customer must agree before a link opens', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   render(<HTMLRenderer source='See <a href="https://example.com/a">more</a>' />);
   await userEvent.click(screen.getByRole('link', { name: 'more' }));

@@ -12,18 +12,18 @@ type HTMLRendererProps = {
   baseFontStyle?: TextStyle;
   defaultTextProps?: HtmlLook['textProps'];
   tagsStyles?: HtmlLook['tagsStyles'];
-  /** Without it the customer is asked whether to leave the app. */
+  /** By default a link opens once the customer agrees to leave the app. */
   onLinkPress?: (address: string) => void;
 };
 
-/** Our editors' tools leave styles for web pages behind, and elements with nothing in them. */
+/** Our editors' tools leave web styles and empty elements behind. */
 const clean = (html: string) =>
   html
     .replace(/style="[^"]*"/g, '')
     .replace(/<[^/>][^>]*>\s?<\/[^>]+>/g, '')
     .trim();
 
-/** A fragment of HTML in the app's own elements; nothing in it is ever run. */
+/** Renders HTML with the app's own components; scripts in it never run. */
 export const HTMLRenderer = ({ source, onLinkPress, ...looks }: HTMLRendererProps) => {
   const { fontSizes, paddings, semantic } = useTheme();
   const html = typeof source === 'string' ? clean(source) : '';

@@ -5,7 +5,7 @@ import { type HtmlLook, HtmlText, textStyles } from './HtmlText';
 import { type HtmlElement, type HtmlNode, isBlock } from './parseHtml';
 import { ViewRow } from './ViewRow';
 
-/** Neighbours that share their lines are put together. */
+/** Groups neighbouring inline nodes, so that each group becomes one text. */
 const groupLines = (nodes: readonly HtmlNode[]) => {
   const groups: (HtmlElement | HtmlNode[])[] = [];
   for (const node of nodes) {
@@ -24,7 +24,6 @@ type HtmlBlocksProps = {
   look: HtmlLook;
 };
 
-/** The nodes of an HTML fragment, one below the other. */
 export const HtmlBlocks = ({ nodes, parentTag, textStyle, look }: HtmlBlocksProps) =>
   groupLines(nodes).map((group, index) => {
     const key = `${index}`;

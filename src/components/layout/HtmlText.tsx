@@ -5,7 +5,7 @@ import type { HtmlElement, HtmlNode } from './parseHtml';
 
 export type HtmlLook = {
   textProps?: Omit<BaseTextProps, 'children' | 'style'>;
-  /** By tag. Where a tag takes lines of its own, the style is that of its box. */
+  /** By tag. For a block element the style applies to its box. */
   tagsStyles: Readonly<Record<string, TextStyle>>;
   onLinkPress: (address: string) => void;
 };
@@ -14,7 +14,6 @@ const bold = { fontWeight: 'bold' } as const;
 const italic = { fontStyle: 'italic' } as const;
 const underlined = { textDecorationLine: 'underline' } as const;
 
-/** What a tag means for the text in it. */
 export const textStyles: Readonly<Record<string, TextStyle>> = {
   a: underlined,
   u: underlined,
@@ -31,13 +30,13 @@ export const textStyles: Readonly<Record<string, TextStyle>> = {
   h6: bold,
 };
 
-/** Pages, mails and phone numbers open; any other address could be a script. */
+/** Only web pages, mails and phone numbers open; any other address could run a script. */
 const addressOf = ({ tag, attributes }: HtmlElement) => {
   const address = attributes.href?.trim() ?? '';
   return tag === 'a' && /^(https?:\/\/|mailto:|tel:)/i.test(address) ? address : undefined;
 };
 
-const drawNode = (node: HtmlNode, key: number, look: HtmlLook): ReactNode => {
+const renderNode = (node: HtmlNode, key: number, look: HtmlLook): ReactNode => {
   if (typeof node === 'string') return node;
   if (node.tag === 'br') return '\n';
 
@@ -46,7 +45,7 @@ const drawNode = (node: HtmlNode, key: number, look: HtmlLook): ReactNode => {
     href: address,
     accessibilityRole: 'link' as const,
     onPress: (event: GestureResponderEvent) => {
-      // A browser would follow the link as well.
+      // Keeps a browser from following the link itself as well.
       event.preventDefault();
       look.onLinkPress(address);
     },
@@ -54,22 +53,22 @@ const drawNode = (node: HtmlNode, key: number, look: HtmlLook): ReactNode => {
   const style = (node.tag !== 'a' || address) && [textStyles[node.tag], look.tagsStyles[node.tag]];
   return (
     <BaseText key={key} {...look.textProps} {...link} style={style}>
-      {node.children.map((child, index) => drawNode(child, index, look))}
+      {node.children.map((child, index) => renderNode(child, index, look))}
     </BaseText>
   );
 };
 
 type HtmlTextProps = { nodes: readonly HtmlNode[]; textStyle: TextStyle; look: HtmlLook };
 
-/** Nodes that share their lines. */
+/** Renders inline nodes as one text. */
 export const HtmlText = ({ nodes, textStyle, look }: HtmlTextProps) => {
   const last = nodes.at(-1);
-  // A break at the end begins no further line; one alone is an empty line.
+  // As in a browser, a line break at the end adds no line, but a single one is an empty line.
   const isBreakLast = typeof last === 'object' && last.tag === 'br';
   const shown = isBreakLast ? nodes.slice(0, -1) : nodes;
   return (
     <BaseText {...look.textProps} style={textStyle}>
-      {shown.length ? shown.map((node, index) => drawNode(node, index, look)) : ' '}
+      {shown.length ? shown.map((node, index) => renderNode(node, index, look)) : ' '}
     </BaseText>
   );
 };

@@ -8,14 +8,14 @@ type ViewProps = ComponentPropsWithRef<typeof View>;
 type KeyValueListItemProps = Omit<ViewProps, 'children'> & {
   property?: string;
   value?: string;
-  /** A text without a variant is not drawn. */
+  /** A text without a variant is not rendered. */
   propertyVariant?: TypeScaleKey;
   valueVariant?: TypeScaleKey;
   propertyColor?: string;
   valueColor?: string;
   propertyExtraProps?: Partial<VariantTextProps>;
   valueExtraProps?: Partial<VariantTextProps>;
-  /** Go to the views around both texts. */
+  /** For the two views around the texts. */
   rowExtraProps?: ViewProps;
   renderProperty?: () => ReactNode;
   renderValue?: () => ReactNode;
@@ -24,12 +24,11 @@ type KeyValueListItemProps = Omit<ViewProps, 'children'> & {
   valueTestID?: string;
 };
 
-const distribute = (hasProperty: boolean, hasValue: boolean, hasDrawnValue: boolean) => {
-  if (hasProperty) return hasValue || hasDrawnValue ? 'space-between' : 'flex-start';
+const distribute = (hasProperty: boolean, hasValue: boolean, hasRenderedValue: boolean) => {
+  if (hasProperty) return hasValue || hasRenderedValue ? 'space-between' : 'flex-start';
   return hasValue ? 'flex-end' : 'space-between';
 };
 
-/** A row with a property at its start and its value at the end. */
 export const KeyValueListItem = ({
   property,
   value,
@@ -89,7 +88,7 @@ const Row = styled.View<{
   backgroundColor: $background,
 }));
 
-// Keeps its words whole beside a long value in large text.
+// Keeps words unbroken beside a long value in large text.
 const Property = styled(View)({ flex: 1, minWidth: '45%' });
 
 const Value = styled(View)({ flexShrink: 1, alignItems: 'flex-end' });

@@ -7,7 +7,6 @@ interface Sign {
   readonly text: string;
 }
 
-/** What a set of signs stands for. */
 export const Legend = ({ text, signs }: { text: string; signs: readonly Sign[] }) => (
   <>
     <Text>{text}</Text>

@@ -2,7 +2,7 @@ import { RailcardTypes } from '@/config/railcards';
 import { Railcard, Railcard1617Saver } from '@/theme/icons/tickets';
 import { useTheme } from '@/theme/ThemeProvider';
 
-/** The colour of each railcard; the others take the default one. */
+/** Railcards that are missing here get the default colour. */
 const colours = {
   [RailcardTypes.DISABLED_CHILD]: 'disabled_person',
   [RailcardTypes.DISABLED_PERSON]: 'disabled_person',
@@ -20,7 +20,6 @@ const colours = {
 const isColoured = (label?: string): label is keyof typeof colours =>
   label !== undefined && Object.hasOwn(colours, label);
 
-/** The icon of the railcard with this display name. */
 export const RailcardIcon = ({
   railcard,
   width = 25,

@@ -1,11 +1,11 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { type ComponentPropsWithRef, useContext } from 'react';
 import { View } from 'react-native';
-import { type Edge, SafeAreaInsetsContext } from '@/platform/safeArea';
+import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/system';
 
 export type SafeAreaViewProps = ComponentPropsWithRef<typeof View> & {
-  /** The edges kept clear of the phone's notches and bars: all unless told. */
+  /** The edges to keep clear of the phone's notches and bars; all by default. */
   edges?: readonly Edge[];
   /** Whether the screen reader's escape gesture goes back one screen. */
   enableA11yEscape?: boolean;
@@ -19,7 +19,6 @@ const paddings = {
   right: 'paddingRight',
 } as const;
 
-/** The frame of a screen or modal. */
 export const SafeAreaViewComponent = ({
   edges = everyEdge,
   enableA11yEscape = true,
@@ -27,7 +26,7 @@ export const SafeAreaViewComponent = ({
   ...others
 }: SafeAreaViewProps) => {
   const insets = useContext(SafeAreaInsetsContext);
-  // Modals may stand outside the screens, where there is nothing to go back to.
+  // A modal may be rendered outside the navigator, where there is nothing to go back to.
   const container = useContext(NavigationContainerRefContext);
   const navigation = useContext(NavigationContext) ?? container;
 
@@ -36,7 +35,7 @@ export const SafeAreaViewComponent = ({
       navigation.goBack();
     }
   };
-  // An edge without an inset leaves the caller's own padding as it is.
+  // Edges without an inset are left out, so that they keep the caller's padding.
   const safeArea = Object.fromEntries(
     edges.filter((edge) => insets?.[edge]).map((edge) => [paddings[edge], insets?.[edge]]),
   );

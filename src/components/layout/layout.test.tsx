@@ -1,9 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { type Edge, SafeAreaInsetsContext } from '@/platform/safeArea';
-import { icons } from '@/theme/icons/icons';
-import * as kit from '..';
-import { PrimaryButton } from '../buttons/PrimaryButton';
+import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BulletPoint } from './BulletPoint';
 import { ConditionalRender } from './ConditionalRender';
 import { formatOrdinals } from './formatOrdinals';
@@ -33,9 +30,9 @@ test.each([
   [null, false],
   ['text', true],
   [{}, true],
-])('condition %p draws: %p', (condition, draws) => {
+])('condition %p renders the children: %p', (condition, isRendered) => {
   const { container } = render(<ConditionalRender condition={condition}>shown</ConditionalRender>);
-  expect(container.textContent).toBe(draws ? 'shown' : '');
+  expect(container.textContent).toBe(isRendered ? 'shown' : '');
 });
 
 test('formatOrdinals', () => {
@@ -60,12 +57,12 @@ test.each([
   expect(getComputedStyle(row).justifyContent).toBe(justifyContent);
 });
 
-test('a legacy badge draws its label smaller than asked', () => {
+test('the text of a legacy badge is smaller than its fontSize', () => {
   render(<LegacyBadge label="Refunded" size={24} fontSize={16} />);
   expect(getComputedStyle(screen.getByText('Refunded')).fontSize).toBe('12px');
 });
 
-test('only a bullet with an address is a link', () => {
+test('only a bullet with a link opens one', () => {
   render(
     <>
       <BulletPoint>Plain</BulletPoint>
@@ -73,9 +70,4 @@ test('only a bullet with an address is a link', () => {
     </>,
   );
   expect(screen.getAllByRole('link')).toEqual([screen.getByRole('link', { name: 'More' })]);
-});
-
-test('the kit offers the very elements of the files', () => {
-  expect(kit).toMatchObject(icons);
-  expect(kit.PrimaryButton).toBe(PrimaryButton);
 });

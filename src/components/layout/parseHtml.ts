@@ -14,11 +14,10 @@ const blockTags = new Set(
 );
 const silentTags = new Set(['script', 'style', 'title']);
 
-/** Whether a node takes lines of its own rather than a place in its neighbours' text. */
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (blockTags.has(node.tag) || node.children.some(isBlock));
 
-/** The nodes of an HTML fragment, with white space as a browser would show it. */
+/** Reads HTML into nodes and collapses white space as a browser does. */
 export const parseHtml = (html: string): HtmlNode[] => {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
   const open = [root];

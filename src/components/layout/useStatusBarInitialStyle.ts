@@ -32,5 +32,5 @@ export const useStatusBarEntry = (isShown: boolean, given: Partial<StatusBarEntr
   }, [isShown, barStyle, backgroundColor, hidden]);
 };
 
-/** The status bar of the whole app, for the root view. */
+/** The app's default status bar, for the root component. */
 export const useStatusBarInitialStyle = () => useStatusBarEntry(true);

@@ -2,7 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import type { BarStyles } from '@/config/appearance';
 import { useStatusBarEntry } from './useStatusBarInitialStyle';
 
-/** A screen's own status bar while it has the focus; what is not given follows the colour scheme. */
+/**
+ * Styles the status bar while the screen has the focus; what is left out follows the colour scheme.
+ */
 export const useStatusBarDynamicStyle = (
   barStyle?: BarStyles,
   backgroundColor?: string,

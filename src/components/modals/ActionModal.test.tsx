@@ -10,7 +10,7 @@ const sheet = () => screen.queryByRole('dialog');
 const agreeButton = () => screen.getByTestId('modal_agree_button');
 const untilHidden = () => waitFor(() => expect(sheet()).toBeNull());
 
-test('a link asks before it leaves the app, and leaves once that is agreed', async () => {
+test('a link opens only after the customer agrees to leave the app', async () => {
   const user = userEvent.setup();
   const onAgree = jest.fn(() => expect(sheet()).toBeNull());
   const onClose = jest.fn();
@@ -52,7 +52,7 @@ test.each<[string, (user: ReturnType<typeof userEvent.setup>) => Promise<void>]>
   expect(operations.onAgree).not.toHaveBeenCalled();
 });
 
-test('with work to wait for, the sheet stays until it is done and takes one agreement', async () => {
+test('while loading, the sheet stays open and ignores a second press on agree', async () => {
   const user = userEvent.setup();
   const onAgree = jest.fn();
   const onClose = jest.fn();
@@ -87,7 +87,7 @@ test('with work to wait for, the sheet stays until it is done and takes one agre
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test('without content only its reference opens and closes it, and nothing else is run', async () => {
+test('without children, only the ref opens and closes it, and no callback runs', async () => {
   const ref = createRef<ActionModalHandle>();
   const onClose = jest.fn();
   render(
@@ -112,7 +112,7 @@ test('without content only its reference opens and closes it, and nothing else i
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test('a caller may decide itself whether a press opens the sheet', async () => {
+test('setModalVisibleCallback decides whether a press opens the sheet', async () => {
   const user = userEvent.setup();
   const decide = jest.fn();
   render(
@@ -135,8 +135,8 @@ test.each([
     'Leads to the the map; The url is https://rail.test',
   ],
   [{ accessibilityHint: 'Given', accessibilityHintUrl: 'https://rail.test' }, 'Given'],
-])('of %o a screen reader says %s', (hints, expected) => {
-  const Trigger = jest.fn((_inputs: PressableProps) => null);
+])('with the hints %o a screen reader says %s', (hints, expected) => {
+  const Trigger = jest.fn((_props: PressableProps) => null);
   render(
     <ActionModal PressableComponent={Trigger} {...hints}>
       <Text>Link</Text>

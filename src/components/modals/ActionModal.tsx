@@ -7,16 +7,15 @@ import { ActionSheet, type ActionSheetProps } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
 import { useLinkHint } from './useLinkHint';
 
-/** Gives the agree operation time to begin once the sheet is on its way out. */
+/** Milliseconds between closing the sheet and calling `onAgree`. */
 const AGREE_DELAY = 50;
 const HIDE_DURATION = 50;
 
 type TypeOf<Id> = Id extends `actionModal.${infer Type}.rightButtonText` ? Type : never;
-/** The kinds of question that have texts. */
 export type ActionModalType = TypeOf<MessageId>;
 
 export type ActionModalHandle = {
-  /** Shows or hides the sheet and runs nothing else. */
+  /** Does not call `onClose`. */
   setModalVisible: (isVisible: boolean) => void;
 };
 
@@ -33,9 +32,9 @@ type LooksOfSheet = Pick<
 
 export type ActionModalProps = LooksOfSheet & {
   ref?: Ref<ActionModalHandle>;
-  /** What is pressed to open the sheet. Without it only `ref` does. */
+  /** Opens the sheet when pressed. Without children only `ref` opens it. */
   children?: ReactNode;
-  /** Names the texts, each of which the caller may replace. */
+  /** Chooses the default texts. */
   modalType?: ActionModalType;
   text?: string;
   leftButton?: string;
@@ -43,19 +42,19 @@ export type ActionModalProps = LooksOfSheet & {
   isSubtext?: boolean;
   position?: 'bottom' | 'top';
   onAgree?: () => void;
-  /** Run when the sheet is closed without agreeing. */
+  /** Called when the sheet is closed without agreeing. */
   onClose?: () => void;
   onShow?: () => void;
-  /** Keeps the sheet open after agreeing until `loading` has ended. */
+  /** Keeps the sheet open after agreeing until `loading` is false again. */
   shouldWainUntilLoadingEnd?: boolean;
-  /** Takes the place of opening the sheet when the trigger is pressed. */
+  /** Called when the children are pressed, in place of opening the sheet. */
   setModalVisibleCallback?: (setModalVisible: ActionModalHandle['setModalVisible']) => void;
   PressableComponent?: ComponentType<PressableProps>;
   accessible?: boolean;
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** Where a link leads, told by its hint. */
+  /** The address for the hint that tells a screen reader where a link leads. */
   accessibilityHintUrl?: string;
   accessibilityHintDestination?: string;
   testId?: string;
@@ -63,8 +62,8 @@ export type ActionModalProps = LooksOfSheet & {
 };
 
 /**
- * A question with two answers, and what is pressed to be asked. By default it asks whether a web
- * page may open outside the app:
+ * Asks for confirmation when its children are pressed. By default it asks whether to open a web
+ * page outside the app:
  *
  *   <ActionModal accessibilityLabel={title} onAgree={() => openUrl(url)}>
  *     <Title>{title}</Title>
@@ -115,7 +114,7 @@ export const ActionModal = ({
 
   const agree = () => {
     if (!shouldWainUntilLoadingEnd) setModalVisible(false);
-    // A second press while the first is being dealt with must not do it all again.
+    // Ignores a second press while the first is still being handled.
     if (!onAgree || agreement) return;
     setAgreement('given');
     setTimeout(() => {

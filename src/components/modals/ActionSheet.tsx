@@ -8,14 +8,16 @@ import { useFontScale } from '@/components/text/useFontScale';
 import { focusScreenReader } from '@/platform/screenReader';
 import { styled } from '@/theme/styled';
 
-/** With less room than this for its texts a button gets a line of its own; grows with the font. */
+/**
+ * Buttons whose text would get less width than this stand one below the other; grows with the font.
+ */
 const NARROWEST_BUTTON = 70;
-/** Milliseconds until the screen reader has noticed that something new is on screen. */
+/** Milliseconds that the screen reader needs to notice the new content. */
 const FOCUS_DELAY = 200;
 
 export type ActionSheetProps = {
   text: string;
-  /** Stands in for the text. */
+  /** Replaces the text. */
   textComponent?: ReactNode;
   isTextCentred: boolean;
   isTextTight: boolean;
@@ -25,7 +27,7 @@ export type ActionSheetProps = {
   hideLeftButton?: boolean;
   rightButton: string;
   rightButtonIcon?: ButtonIcon;
-  /** Whether the buttons share the row equally, or each takes the room it needs. */
+  /** Whether the buttons share the row equally or take the width they need. */
   equalButtons?: boolean;
   loading?: boolean;
   agreeBtnTestId?: string;
@@ -33,7 +35,7 @@ export type ActionSheetProps = {
   onAgree: () => void;
 };
 
-/** What `ActionModal` shows on its sheet. */
+/** The content of an `ActionModal`. */
 export const ActionSheet = ({
   text,
   textComponent,
@@ -104,7 +106,7 @@ const Card = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-/** Scrolls where a large font makes a long text outgrow the screen. */
+/** Scrolls when a large font makes the text higher than the screen. */
 const Texts = styled.ScrollView.attrs(() => ({ alwaysBounceVertical: false }))(({ theme }) => ({
   flexGrow: 0,
   marginBottom: theme.margins.xl,

@@ -36,7 +36,7 @@ const dialog = (name: string) => screen.queryByRole('dialog', { name });
 test.each([
   ['sheet', BottomSheet],
   ['page', ModalPage],
-])('a %s holds the focus, and gives it back when Escape closes it', async (name, Layer) => {
+])('a %s keeps the focus inside and returns it when Escape closes it', async (name, Layer) => {
   const user = userEvent.setup();
   render(<Opener name={name} Layer={Layer} />);
   expect(screen.queryByText('Inside')).toBeNull();
@@ -53,7 +53,7 @@ test.each([
   expect(document.activeElement).toBe(button(`Open ${name}`));
 });
 
-test('a press beside the sheet closes it, one on the sheet does not', async () => {
+test('a press outside the sheet closes it, a press inside does not', async () => {
   const user = userEvent.setup();
   render(<Opener name="sheet" Layer={BottomSheet} />);
   await user.click(button('Open sheet'));
@@ -79,7 +79,7 @@ const Layers = ({ isFirstOpen }: { isFirstOpen: boolean }) => (
   </>
 );
 
-test('of two layers over one screen the second waits, one inside the first does not', async () => {
+test('a second modal waits for the first to close, but a modal inside the first opens at once', async () => {
   const { rerender } = render(<Layers isFirstOpen />);
   expect(screen.getByText('Inside')).toBeTruthy();
   expect(screen.queryByText('Second')).toBeNull();

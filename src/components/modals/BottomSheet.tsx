@@ -8,28 +8,28 @@ import { useSwipeDown } from './useSwipeDown';
 type BottomSheetProps = ModalLayerProps & {
   children: ReactNode;
   position?: 'bottom' | 'top' | 'center';
-  /** The edge from which the sheet slides in: the nearest one unless told. */
+  /** The edge from which the sheet slides in; by default the nearest one. */
   slidesFrom?: 'bottom' | 'top';
-  /** For sheets with a list or wheel of their own that is dragged. */
+  /** For sheets whose content can be dragged itself, such as a list or a wheel. */
   ignoresSwipes?: boolean;
   backdropColor?: string;
-  /** The gap under the sheet, beside the safe area. */
+  /** Added to the safe area. */
   marginBottom?: number;
 };
 
 /**
- * Content that slides in over the dimmed screen:
+ * Slides its content in over the dimmed screen:
  *
  *   <BottomSheet isVisible={isOpen} onClose={close} label={title} testID="...">
  *     <Panel>...</Panel>
  *   </BottomSheet>
  *
- * A press beside it, the back button, the Escape key, the screen reader's escape gesture and a
- * downward swipe ask for `onClose`; without one, only the content's own buttons end it.
+ * `onClose` is called for a press outside the content, the back button, the Escape key, the screen
+ * reader's escape gesture and a downward swipe. Without it only the content can close the sheet.
  *
- * The sheet draws nothing itself but keeps its content inside the safe area, off the edges and out
- * of the keyboard's way. A panel that can outgrow the screen takes `flexShrink: 1` and scrolls.
- * The content exists only while the sheet is on screen.
+ * The sheet has no look of its own; it keeps the content inside the safe area and above the
+ * keyboard. Content that can be higher than the screen needs `flexShrink: 1` and a scroll view. It
+ * is unmounted while the sheet is hidden.
  */
 export const BottomSheet = ({
   children,
@@ -58,7 +58,7 @@ export const BottomSheet = ({
         <Place
           $position={position}
           behavior="padding"
-          // A second press on a sheet that is already leaving would do everything again.
+          // Ignores presses while the sheet is closing, or they would run everything twice.
           pointerEvents={layer.isVisible ? 'box-none' : 'none'}
         >
           <Sheet
@@ -133,7 +133,7 @@ const Column = styled(Animated.View)(({ theme }) => ({
   alignSelf: 'center',
   marginTop: theme.margins.md,
   paddingHorizontal: theme.paddings.md,
-  // In a browser a swipe with the mouse would select the texts it passes and end there.
+  // In a browser, swiping with the mouse would select text instead.
   userSelect: 'none',
 }));
 

@@ -5,7 +5,7 @@ import { ErrorModal } from './ErrorModal';
 
 const buttonNames = () => screen.getAllByRole('button').map((button) => button.textContent);
 
-test('only a button of its own ends it, and the caller hears of that once', async () => {
+test('only its buttons close it, and onDismiss runs once', async () => {
   const user = userEvent.setup();
   const onDismiss = jest.fn(() => rerender(modal(false)));
   const modal = (isVisible: boolean) => (
@@ -26,7 +26,7 @@ test('only a button of its own ends it, and the caller hears of that once', asyn
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a main button stands above the one that dismisses', async () => {
+test('the main button is above the one that dismisses', async () => {
   const user = userEvent.setup();
   const onPrimaryPress = jest.fn();
   render(

@@ -14,14 +14,14 @@ type AlertProps = {
   showWarningIcon?: boolean;
   title?: string;
   text?: string;
-  /** With it, there is a main button above the one that dismisses. */
+  /** Adds a main button above the one that dismisses. */
   primaryTitle?: string;
   onPrimaryPress?: () => void;
   dismissTitle?: string;
   onDismiss?: () => void;
 };
 
-/** Tells of a failure or asks for a permission. Only its buttons end it. */
+/** Reports an error or asks for a permission. Only its buttons close it. */
 export const ErrorModal = ({
   isVisible = false,
   onPrimaryPress,
@@ -40,7 +40,7 @@ export const ErrorModal = ({
       onShow={() => {
         isAnswered.current = false;
       }}
-      // However it went, the caller hears of it, and once.
+      // Hiding the modal without an answer counts as dismissing it.
       onHidden={() => {
         if (!isAnswered.current) onDismiss?.();
       }}
@@ -103,7 +103,7 @@ const Card = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-/** Scrolls where a large font makes a long text outgrow the screen. */
+/** Scrolls when a large font makes the text higher than the screen. */
 const Texts = styled.ScrollView.attrs(() => ({ alwaysBounceVertical: false }))({ flexGrow: 0 });
 
 const WarningIcon = styled(Warning)({ alignSelf: 'center' });

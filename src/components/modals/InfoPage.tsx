@@ -5,17 +5,16 @@ import { styled } from '@/theme/styled';
 import { ModalPage } from './ModalPage';
 
 interface InfoPageProps {
-  /** Shown in place, and pressed to open the page. */
+  /** Opens the page when pressed. */
   trigger: ReactNode;
-  /** Stands above the card, and is what a screen reader calls the trigger. */
+  /** Shown above the content; screen readers use it for the trigger as well. */
   title?: string;
-  /** What a screen reader calls the page, where it has no title. */
+  /** What a screen reader calls a page without a title. */
   label?: string;
   goBackSRLabel: string;
   children: ReactNode;
 }
 
-/** A link to a page that tells more, in one card. */
 export const InfoPage = ({
   trigger,
   title,

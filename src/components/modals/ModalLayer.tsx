@@ -3,28 +3,28 @@ import { Animated, Easing, Modal } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
 import { ModalTurns, ModalTurnsContext, useModalTurn } from './modalTurns';
 
-/** What `BottomSheet`, `ModalPage` and every other layer have in common. */
+/** The props that `BottomSheet`, `ModalPage` and all other modals share. */
 export type ModalLayerProps = {
-  /** The caller's flag: the layer asks through `onClose`, the caller answers by clearing it. */
+  /** Controlled by the caller: `onClose` only asks for it to become false. */
   isVisible: boolean;
-  /** The back button, the Escape key and the screen reader's escape gesture. */
+  /** Called for the back button, the Escape key and the screen reader's escape gesture. */
   onClose?: () => void;
-  /** Run each time the layer appears. */
+  /** Called each time the modal appears. */
   onShow?: () => void;
-  /** Run each time the layer has left the screen. */
+  /** Called each time the modal has left the screen. */
   onHidden?: () => void;
   /** Milliseconds. */
   showDuration?: number;
   hideDuration?: number;
-  /** What a screen reader calls the layer in a browser. */
+  /** What a screen reader calls the modal in a browser. */
   label?: string;
   testID?: string;
 };
 
 /**
- * A layer above everything on screen, which keeps the focus of keyboard and screen reader inside
- * and gives it back when it goes. Its content exists from the moment it begins to appear until it
- * has left, and moves with `progress`, from 0 (away) to 1 (in its place).
+ * The base of all modals: covers the screen, keeps the focus of keyboard and screen reader inside
+ * and returns it when it closes. `progress` animates the content, from 0 (hidden) to 1 (in place);
+ * the content is unmounted while the modal is hidden.
  */
 export const ModalLayer = ({
   isVisible,

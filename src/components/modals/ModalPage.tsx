@@ -12,8 +12,8 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
  *     ...
  *   </ModalPage>
  *
- * The back button, the Escape key and the screen reader's escape gesture ask for `onClose`. The
- * content lies inside the safe area and exists only while the page is on screen.
+ * `onClose` is called for the back button, the Escape key and the screen reader's escape gesture.
+ * The content is inside the safe area, and unmounted while the page is hidden.
  */
 export const ModalPage = ({
   children,

@@ -9,11 +9,11 @@ interface PageLinkProps {
   url: string;
   /** What a screen reader calls the page. */
   destination?: string;
-  /** Behind the label. */
+  /** Shown after the label. */
   icon?: ReactNode;
 }
 
-/** Opens a page outside the app once the customer has agreed to leave. */
+/** Opens a web page outside the app once the customer agrees to leave. */
 export const PageLink = ({ label, url, destination, icon }: PageLinkProps) => (
   <ActionModal
     accessibilityLabel={label}

@@ -3,11 +3,11 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import type { PdfViewProps } from '@/platform/pdf';
-import { isScreenReaderOn } from '@/platform/screenReaderState';
+import * as screenReader from '@/platform/screenReader';
 import { documentViewerUrl } from './documentViewer';
 import { PdfModal } from './PdfModal';
 
-/** The phones' viewer: it tells of the document what the test lets it tell. */
+/** Stands in for the phones' viewer: each test decides which events it reports. */
 const mockViewer = jest.fn<void, [PdfViewProps]>();
 jest.mock('@/platform/pdf', () => ({
   showsPageNumbers: false,
@@ -25,8 +25,8 @@ jest.mock('react-native-webview', () => ({
     return null;
   },
 }));
-jest.mock('@/platform/screenReaderState');
-beforeEach(() => jest.mocked(isScreenReaderOn).mockResolvedValue(false));
+const isScreenReaderOn = jest.spyOn(screenReader, 'isScreenReaderOn');
+beforeEach(() => isScreenReaderOn.mockResolvedValue(false));
 
 const Leaflet = ({ pdfUrl }: { pdfUrl?: string }) => (
   <NavigationContainer>
@@ -49,7 +49,7 @@ const close = async () => {
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 };
 
-test('the page counts the pages of the document and closes from its header', async () => {
+test('the header shows the page number and closes the document', async () => {
   render(<Leaflet pdfUrl={url} />);
   await open();
   expect(screen.getByRole('heading', { name: 'Leaflet' })).toBeTruthy();
@@ -62,7 +62,7 @@ test('the page counts the pages of the document and closes from its header', asy
   await close();
 });
 
-test('a document that failed is not tried again', async () => {
+test('a document that failed to load is not loaded again', async () => {
   render(<Leaflet pdfUrl={url} />);
   await open();
   await waitFor(() => expect(mockViewer).toHaveBeenCalled());
@@ -78,13 +78,13 @@ test('a document that failed is not tried again', async () => {
   expect(mockViewer).not.toHaveBeenCalled();
 });
 
-test('without an address there is nothing to open', () => {
+test('without a URL there is no link', () => {
   render(<Leaflet />);
   expect(screen.getByRole('link').getAttribute('aria-disabled')).toBe('true');
 });
 
-test('a screen reader gets a web page, fetched anew once after reports of an empty one', async () => {
-  jest.mocked(isScreenReaderOn).mockResolvedValue(true);
+test('with a screen reader on, a web page opens and reloads once if it is empty', async () => {
+  isScreenReaderOn.mockResolvedValue(true);
   render(<Leaflet pdfUrl={url} />);
   await open();
   await waitFor(() => expect(mockWebPage).toHaveBeenCalled());
@@ -112,7 +112,7 @@ test.each([
   ['https://rail.test/a.pdf?b=1&c=2#page=3', 'https://rail.test/a.pdf?b=1%26c=2%23page=3'],
   ['https://rail.test/a+b.pdf', 'https://rail.test/a%2Bb.pdf'],
   ['https://rail.test/a%20b.pdf', 'https://rail.test/a%2520b.pdf'],
-])('the online viewer is given %s whole', (pdfUrl, written) => {
+])('the online viewer gets the whole address %s', (pdfUrl, written) => {
   const address = documentViewerUrl(pdfUrl);
   expect(address.endsWith(`?embedded=true&url=${written}`)).toBe(true);
   expect(new URL(address).searchParams.get('url')).toBe(pdfUrl);

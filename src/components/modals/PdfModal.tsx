@@ -5,7 +5,7 @@ import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { PdfView, showsPageNumbers } from '@/platform/pdf';
 import { PdfWebView } from '@/platform/pdfWebView';
-import { isScreenReaderOn } from '@/platform/screenReaderState';
+import { isScreenReaderOn } from '@/platform/screenReader';
 import { Warning } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -14,16 +14,16 @@ import { ModalPage } from './ModalPage';
 import { useLinkHint } from './useLinkHint';
 
 type PdfModalProps = {
-  /** What is pressed to open the document. */
+  /** Opens the document when pressed. */
   children?: ReactNode;
   pdfUrl?: string;
   title?: string;
   /** What a screen reader calls the header's back arrow. */
   close?: string;
-  /** Shown where the document fails to load. */
+  /** Shown when the document fails to load. */
   error?: string;
   errorExtra?: ReactNode;
-  /** What a screen reader calls the link, and says of where it leads. */
+  /** What a screen reader says for the link, and for where it leads. */
   srTrigger?: string;
   srTriggerHintDestination?: string;
 };
@@ -43,7 +43,7 @@ export const PdfModal = ({
   const hint = useLinkHint(pdfUrl, srTriggerHintDestination);
   const { semantic } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  /** Not known until the phone has answered, anew at each opening. */
+  /** Undefined until the phone has answered; asked again each time the document opens. */
   const [isReaderOn, setIsReaderOn] = useState<boolean>();
   const [hasFailed, setHasFailed] = useState(false);
   const [pages, setPages] = useState(1);

@@ -1,7 +1,7 @@
 import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { isIOS } from '@/platform/system';
 
-/** The layers that wait to stand above one view, each with a ticket; the first one is on screen. */
+/** A queue of the modals that want to be shown; only the first one is on screen. */
 export class ModalTurns {
   private tickets: symbol[] = [];
   private listeners = new Set<() => void>();
@@ -29,15 +29,15 @@ export class ModalTurns {
   }
 }
 
-/** What stands inside a layer opens its own layers above it, without waiting for it to go. */
+/** Each modal provides a new queue to its content, so that modals inside it open at once. */
 export const ModalTurnsContext = createContext(new ModalTurns());
 
-/** Milliseconds in which iOS is done with a layer that has gone. */
+/** Milliseconds that iOS needs after a modal has closed. */
 const IOS_PAUSE = 50;
 
 /**
- * iOS shows one layer at a time above a view and drops a second one without a word, be the first
- * only just leaving. So they take turns, on every platform.
+ * iOS shows only one modal at a time and silently drops a second one, even while the first is
+ * closing. So modals take turns, on every platform.
  */
 export const useModalTurn = (isWanted: boolean) => {
   const turns = useContext(ModalTurnsContext);

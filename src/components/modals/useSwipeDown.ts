@@ -2,15 +2,16 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
 
-/** Layout units that a finger moves before a touch counts as a swipe, and before it closes. */
+/** Distances in layout units: from `START` on a touch is a swipe, from `CLOSE` on it closes. */
 const START = 10;
 const CLOSE = 80;
-/** Layout units per millisecond: a quick flick closes, however short. */
+/** Layout units per millisecond: a swipe this fast closes at any distance. */
 const FLICK = 0.5;
 
 /**
- * Lets a finger pull an element down. Far or fast enough, that runs `onSwipe`; the element springs
- * back unless it is going away then. Answers how far it is pulled and the element's handlers.
+ * Lets the customer drag a component down and calls `onSwipe` when that was far or fast enough.
+ * Returns the distance dragged and the touch handlers; the component springs back unless it is
+ * closing.
  */
 export const useSwipeDown = (isVisible: boolean, onSwipe?: () => void) => {
   const latest = useRef({ isVisible, onSwipe });
@@ -30,7 +31,7 @@ export const useSwipeDown = (isVisible: boolean, onSwipe?: () => void) => {
       onPanResponderMove: (_event, { dy }) => drag.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => {
         if (dy > CLOSE || vy > FLICK) latest.current.onSwipe?.();
-        // Whether the caller closes is known once it has been drawn again.
+        // Wait for the next render, which shows whether the caller closes.
         requestAnimationFrame(springBack);
       },
       onPanResponderTerminate: springBack,

@@ -26,7 +26,7 @@ const renderField = (props: Props = {}) => {
 const field = () => screen.getByRole('radiogroup');
 const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-test('an option is chosen, then the sheet closes', async () => {
+test('selecting an option closes the sheet', async () => {
   const { calls, user } = renderField({ value: 'Mr', required: true });
   expect(field().getAttribute('aria-label')).toBe('Title, required field; Selected option: Mr');
   await user.click(field());
@@ -37,7 +37,7 @@ test('an option is chosen, then the sheet closes', async () => {
   await isClosed();
 });
 
-test('a button of the sheet closes it before it acts', async () => {
+test('a button of the sheet closes it before its handler runs', async () => {
   const order: string[] = [];
   const { user } = renderField({
     onClose: () => order.push('close'),
@@ -48,7 +48,7 @@ test('a button of the sheet closes it before it acts', async () => {
   expect(order).toEqual(['close', 'add']);
 });
 
-test('what the reference opens and closes is not reported', async () => {
+test('opening and closing through the ref runs no callback', async () => {
   const ref = createRef<SelectModalHandle>();
   const { calls } = renderField({ ref });
   act(() => ref.current?.open());
@@ -58,7 +58,7 @@ test('what the reference opens and closes is not reported', async () => {
   expect(calls).toEqual([]);
 });
 
-test('what the field shows', async () => {
+test('the field shows the selected option', async () => {
   const { user } = renderField({
     value: 'Sir',
     inputTriggerPlaceholder: 'Choose',
@@ -82,7 +82,7 @@ test.each(['{Enter}', ' '])('the key "%s" opens the sheet once', async (key) => 
   expect(calls).toEqual(['focus']);
 });
 
-test('own content opens the sheet as well', async () => {
+test('children replace the field and open the sheet as well', async () => {
   const { user } = renderField({ children: <Text>Change</Text> });
   expect(screen.queryByText('Title')).toBeNull();
   await user.click(screen.getByText('Change'));
@@ -92,7 +92,7 @@ test('own content opens the sheet as well', async () => {
 test.each([
   ['the first option', 0, undefined],
   ['a later one', 12, 12],
-])('%s is brought into view where it has to be', async (_which, value, index) => {
+])('%s is scrolled into view if necessary', async (_which, value, index) => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
   const options = Array.from({ length: 20 }, (_, at) => ({
     label: `Number ${at}`,

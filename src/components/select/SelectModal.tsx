@@ -23,11 +23,11 @@ export type SelectModalProps<Option extends SelectOption> = SelectTriggerStyles 
   options: readonly Option[];
   value?: Option['value'];
   onSelect?: (value: Option['value'], option: Option) => void;
-  /** Run whenever the customer closes the sheet, whichever way. */
+  /** Called whenever the customer closes the sheet, in whatever way. */
   onClose?: () => void;
   fieldLabel: string;
   fieldSrLabelKey?: MessageId;
-  /** In place of the field's label. */
+  /** Replaces the field's label. */
   modalHeader?: string;
   modalSubHeader?: string;
   dismissModalText?: string;
@@ -41,20 +41,20 @@ export type SelectModalProps<Option extends SelectOption> = SelectTriggerStyles 
   disabled?: boolean;
   required?: boolean;
   errorMessage?: string;
-  /** Whether the sheet may fill the screen, or 60 % of it. */
+  /** Lets the sheet fill the screen; otherwise it takes at most 60 % of it. */
   fullHeight?: boolean;
-  /** Whether the screen reader takes the field as one thing. */
+  /** Whether the screen reader reads the field as one element. */
   accessible?: boolean;
   additionalBtns?: readonly SelectModalButton[];
-  /** Run just before a press opens the sheet. */
+  /** Called just before a press opens the sheet. */
   onFocus?: () => void;
   testId?: string;
-  /** In place of what looks like a text field. */
+  /** Replaces the text field that opens the sheet. */
   children?: ReactNode;
   ref?: Ref<SelectModalHandle>;
 };
 
-/** The form field for one value out of a short list, which opens as a sheet. */
+/** A form field for one value of a short list, which opens in a sheet. */
 export const SelectModal = <Option extends SelectOption>({
   options,
   value,

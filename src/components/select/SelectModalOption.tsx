@@ -9,7 +9,7 @@ import type { SelectOption, SelectOptionProps } from './selectOption';
 const testIdOf = (value: unknown) =>
   isRecord(value) && value.name ? String(value.name) : String(value);
 
-/** The usual row of a `SelectModal`. */
+/** The default row of a `SelectModal`. */
 export const SelectModalOption = <Option extends SelectOption>({
   option,
   selectedValue,

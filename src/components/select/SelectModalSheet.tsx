@@ -12,7 +12,7 @@ const RETRY_DELAY_MS = 600;
 
 export interface SelectModalButton {
   readonly title: string;
-  /** What a screen reader calls it, unless it is "primary". */
+  /** What a screen reader calls the button, unless it is "primary". */
   readonly sr?: string;
   readonly type?: string;
   readonly onPress?: () => void;
@@ -33,7 +33,7 @@ type SelectModalSheetProps<Option extends SelectOption> = {
   onDismiss: () => void;
 };
 
-/** Brings the chosen option into view when the list appears, unless it is the first. */
+/** Scrolls to the selected option when the list appears, unless it is the first. */
 const useScrollToChoice = <Option extends SelectOption>(
   options: readonly Option[],
   selectedValue?: Option['value'],
@@ -57,16 +57,16 @@ const useScrollToChoice = <Option extends SelectOption>(
     onScrollToIndexFailed: ({ averageItemLength }: { averageItemLength: number }) => {
       timer.current = setTimeout(() => {
         list.current?.scrollToOffset({ offset: averageItemLength * position });
-        // Rows differ in height, so that was a guess; those around it will have been drawn by then.
+        // The first scroll only guesses, as rows differ in height; by now the rows around it are
+        // rendered.
         timer.current = setTimeout(scroll, RETRY_DELAY_MS);
       }, RETRY_DELAY_MS);
     },
-    // Whoever scrolls by hand is left in peace.
+    // Stops scrolling as soon as the customer does.
     onScrollBeginDrag: () => clearTimeout(timer.current),
   };
 };
 
-/** The content of a `SelectModal`'s sheet. */
 export const SelectModalSheet = <Option extends SelectOption>({
   options,
   selectedValue,
@@ -139,7 +139,6 @@ export const SelectModalSheet = <Option extends SelectOption>({
   );
 };
 
-/** Stands between the options. */
 export const SelectModalLine = styled.View(({ theme }) => ({
   height: 1,
   backgroundColor: theme.semantic.border.primary,

@@ -29,7 +29,7 @@ export type SelectModalTriggerInputProps = SelectTriggerStyles & {
   testIDError?: string;
 };
 
-/** What looks like a text field and opens the options. */
+/** Looks like a text field and opens the options. */
 export const SelectModalTriggerInput = ({
   displayValue,
   label,
@@ -63,7 +63,7 @@ export const SelectModalTriggerInput = ({
         style={({ pressed }) => [inputFrameStyle, pressed && { opacity: 0.2 }]}
         disabled={isDisabled}
         onPress={onPress}
-        // The field around it is the one that keyboards reach.
+        // The pressable around it takes the keyboard focus.
         tabIndex={-1}
       >
         <Value testID={testIDValue} $isDisabled={isDisabled} style={inputLabelStyle}>

@@ -1,6 +1,6 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
 
-/** An address as the back end lists it; any line may be empty or missing. */
+/** Any line may be empty or missing. */
 export interface PostcodeAddress {
   readonly line1?: string;
   readonly line2?: string;
@@ -9,7 +9,6 @@ export interface PostcodeAddress {
   readonly postCode?: string;
 }
 
-/** The addresses at a postcode, which goes out as it was typed. */
 export const getPostcodeLookup = async (postcode: string) => {
   const { data } = await apiGateway.get<readonly PostcodeAddress[]>(
     '/customers/address/postcode-lookup',

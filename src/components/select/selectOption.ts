@@ -1,11 +1,11 @@
-/** One of a few values to choose from. Callers may add fields of their own. */
+/** Callers may add fields of their own. */
 export interface SelectOption<Value = unknown> {
-  /** Unique within its list. */
+  /** Must be unique within its list. */
   readonly label: string;
   readonly value: Value;
 }
 
-/** Makes the press handler of an option's row. */
+/** Returns the press handler of an option's row. */
 export type SelectOptionPress<Option extends SelectOption> = (
   value: Option['value'],
   option: Option,

@@ -7,7 +7,7 @@ import { getPostcodeLookup, type PostcodeAddress } from './postcodeLookup';
 export interface PostcodeSearch {
   readonly addresses: readonly PostcodeAddress[];
   readonly searching: boolean;
-  /** Ends the id of the text to show, "api.error.". */
+  /** The end of a message id under "api.error.". */
   readonly errorMessage?: APIErrorMessage;
 }
 
@@ -34,8 +34,8 @@ const search = async (postcode: string): Promise<PostcodeSearch> => {
 };
 
 /**
- * The addresses at a postcode, for one form. `searchPostcode` never fails and resolves once the state
- * holds its outcome; of several searches only the latest sets it.
+ * Looks up the addresses at a postcode. `searchPostcode` never rejects and resolves once the state
+ * holds its result; of several searches only the latest one sets it.
  */
 export const useSearchPostcode = () => {
   const [state, setState] = useState(initialState);

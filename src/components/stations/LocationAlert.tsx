@@ -1,8 +1,8 @@
 import { ErrorModal } from '@/components/modals/ErrorModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { openAppSettings } from '@/platform/permissionSettings';
+import { openAppSettings } from '@/platform/system';
 
-/** Tells that the phone's position cannot be had, and leads to the settings that allow it. */
+/** Says that the phone's position is not available, and links to the phone's settings. */
 export const LocationAlert = ({
   isVisible,
   onClose,

@@ -3,7 +3,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { BadInternet, NoInternet } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 
-/** Stands where stations would be, had they been loaded. */
+/** Replaces the list of stations when it could not be loaded. */
 export const NetworkProblem = ({ isNetworkReachable }: { isNetworkReachable: boolean }) => {
   const formatMessage = useFormatMessage();
   const Picture = isNetworkReachable ? BadInternet : NoInternet;

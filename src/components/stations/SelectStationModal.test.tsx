@@ -1,27 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, waitFor, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { SWRConfig } from 'swr';
+import { showElement } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { press, user } from '@/app/testing/user';
 import { Config } from '@/config/Config';
-import { deleteItem } from '@/services/storage';
-import { type Backend, startBackend } from '../../../backend/server';
 import { SelectStationModal } from './SelectStationModal';
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  jest.replaceProperty(Config, 'stationRequestTimeout', 1000);
-  // The browser stand-in writes a line for every lost connection.
-  jest.spyOn(console, 'error').mockImplementation();
-});
-beforeEach(() => deleteItem('recent-station-searches-34'));
-afterEach(() => backend.faults.clear());
-afterAll(() => backend.close());
+const backend = startBackend();
+beforeEach(() => jest.replaceProperty(Config, 'stationRequestTimeout', 1000));
 
-/** A phone in York, or one that keeps its position to itself. */
+/** Puts the phone in York, or refuses to tell its position. */
 const setPosition = (isGranted: boolean) => {
   const getCurrentPosition = (
     onPosition: (position: object) => void,
@@ -37,28 +26,23 @@ const setPosition = (isGranted: boolean) => {
 };
 
 const open = async (props: Partial<ComponentProps<typeof SelectStationModal>> = {}) => {
-  const user = userEvent.setup();
   const onSelectStation = jest.fn();
-  render(
-    <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>
-      <NavigationContainer>
-        <SelectStationModal searchButtonSRLabel="From" onSelectStation={onSelectStation} {...props}>
-          <Text>From</Text>
-        </SelectStationModal>
-      </NavigationContainer>
-    </SWRConfig>,
+  await showElement(
+    <SelectStationModal searchButtonSRLabel="From" onSelectStation={onSelectStation} {...props}>
+      <Text>From</Text>
+    </SelectStationModal>,
   );
-  const openSearch = () => user.click(screen.getByRole('link', { name: 'From' }));
+  const openSearch = () => press('From', 'link');
   await openSearch();
-  return { user, onSelectStation, openSearch };
+  return { onSelectStation, openSearch };
 };
 
 const button = (name: RegExp | string) => screen.findByRole('button', { name });
 const rows = () =>
   screen.queryAllByRole('button', { name: /tap to select/ }).map((row) => row.textContent);
 
-test('a station found by its name is chosen, and offered next time', async () => {
-  const { user, onSelectStation, openSearch } = await open();
+test('a station found by name can be selected, and is offered next time', async () => {
+  const { onSelectStation, openSearch } = await open();
   await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
   await user.keyboard('ha');
   expect(screen.getByText('Nearest stations')).toBeTruthy();
@@ -77,21 +61,21 @@ test('a station found by its name is chosen, and offered next time', async () =>
 });
 
 test('the number of stations found is announced', async () => {
-  const { user } = await open();
+  await open();
   await user.type(screen.getByRole('textbox'), 'haverfordwest');
   expect(await screen.findByText('1 result found', undefined, { timeout: 2500 })).toBeTruthy();
 });
 
-test('Enter leads from the field to the first station', async () => {
-  const { user } = await open();
+test('Enter moves the focus from the search field to the first station', async () => {
+  await open();
   await user.type(screen.getByRole('textbox'), 'haverfordwest');
   const row = await button(/Haverfordwest/);
   await user.keyboard('{Enter}');
   expect(document.activeElement).toBe(row);
 });
 
-test('a key that narrows the search is answered before the back end is', async () => {
-  const { user } = await open();
+test('typing on filters the results before the back end responds', async () => {
+  await open();
   await user.type(screen.getByRole('textbox'), 'haver');
   await button(/Haverfordwest/);
   backend.faults.add({ path: '/config/stations', delayMs: 400 });
@@ -99,17 +83,17 @@ test('a key that narrows the search is answered before the back end is', async (
   expect(rows()).toEqual(['HaverfordwestHVF']);
 });
 
-test('the nearest stations', async () => {
+test('the nearest stations are offered', async () => {
   setPosition(true);
-  const { user } = await open();
+  await open();
   await user.click(await button(/nearest to your location/));
   await button('York, 1 of 5, tap to select');
   expect(screen.queryByRole('button', { name: /nearest to your location/ })).toBeNull();
 });
 
-test('without a position an alert tells how to allow it, and it can be tried again', async () => {
+test('without permission for the position an alert explains how to allow it, and the customer can retry', async () => {
   setPosition(false);
-  const { user } = await open();
+  await open();
   await user.click(await button(/nearest to your location/));
   const alert = await screen.findByRole('dialog', { name: 'Location is not provided' });
   await user.click(within(alert).getByRole('button', { name: 'Cancel' }));
@@ -120,18 +104,18 @@ test('without a position an alert tells how to allow it, and it can be tried aga
 test.each([
   ['a poor connection', undefined, /something went wrong while loading/],
   ['no connection', { path: '/generate_204', drop: true }, /You seem to be offline/],
-])('%s is told in place of stations', async (_what, probe, text) => {
+])('%s is shown instead of stations', async (_what, probe, text) => {
   backend.faults.add({ path: '/config/stations', drop: true });
   if (probe) backend.faults.add(probe);
-  const { user } = await open();
+  await open();
   await user.type(screen.getByRole('textbox'), 'york');
   expect(await screen.findByText(text)).toBeTruthy();
   expect(rows()).toEqual([]);
   expect(screen.getByText('Nearest stations')).toBeTruthy();
 });
 
-test('a station to avoid', async () => {
-  const { user, onSelectStation } = await open({
+test('the toggle selects a station to avoid', async () => {
+  const { onSelectStation } = await open({
     showViaAvoidToggle: true,
     viaAvoidToggleLabelLeft: 'Via',
     viaAvoidToggleLabelRight: 'Avoid',
@@ -148,15 +132,15 @@ const fixed = Array.from({ length: 18 }, (_, index) => ({
   nlc: `${index}`,
 }));
 
-test('a list of the caller is searched without the back end', async () => {
-  const { user } = await open({ hardcodedStations: fixed });
+test('hardcoded stations are searched without the back end', async () => {
+  await open({ hardcodedStations: fixed });
   expect(screen.getByText(/couldn't find any/)).toBeTruthy();
   await user.type(screen.getByRole('textbox'), 'park 1');
   expect(rows()).toHaveLength(9);
   expect(screen.queryByText('Nearest stations')).toBeNull();
 });
 
-test('a list of the caller is shown whole where asked for', async () => {
+test('hardcoded stations can be listed without a search', async () => {
   await open({ hardcodedStations: fixed.slice(0, 12), previewHardcodedStations: true });
   expect(screen.queryByRole('textbox')).toBeNull();
   expect(rows()).toHaveLength(12);

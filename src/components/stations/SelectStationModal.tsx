@@ -13,7 +13,7 @@ export interface SelectStationModalHandle {
 }
 
 export type SelectStationModalProps = StationSelectorProps & {
-  /** What is pressed to open the search. */
+  /** Opens the search when pressed. */
   children?: ReactNode;
   onClose?: () => void;
   titleKey?: MessageId;
@@ -21,14 +21,13 @@ export type SelectStationModalProps = StationSelectorProps & {
   searchButtonSRLabel?: string;
   searchButtonSRLabelKey?: MessageId;
   required?: boolean;
-  /** Whether the screen reader takes the trigger as one thing. */
+  /** Whether the screen reader reads the trigger as one element. */
   accessible?: boolean;
   ref?: Ref<SelectStationModalHandle>;
 };
 
 const FIELD_FOCUS_DELAY_MS = 10;
 
-/** Opens the station search over the whole screen and hands on the station chosen there. */
 export const SelectStationModal = ({
   children,
   onSelectStation,

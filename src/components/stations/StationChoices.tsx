@@ -22,7 +22,7 @@ import { useNearestStations } from './useStations';
 type StationChoicesProps = StationSelectorProps & {
   visible: boolean;
   searchText: string;
-  /** Nothing while no text is searched for. */
+  /** Undefined while no text is searched for. */
   results?: readonly ListedStation[];
   isSearching: boolean;
   searchError?: GatewayError;
@@ -30,7 +30,10 @@ type StationChoicesProps = StationSelectorProps & {
   firstRow: Ref<View>;
 };
 
-/** The stations of a selector. It is not drawn anew for a key press before its own text changes. */
+/**
+ * Memoised, so that typing does not wait for the list: it renders again once the deferred text
+ * changes.
+ */
 export const StationChoices = memo(
   ({
     onSelectStation,

@@ -1,7 +1,6 @@
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-/** Names a list of stations. */
 export const StationListHeading = ({ children }: { children: string }) => (
   <Heading role="heading">{children}</Heading>
 );

@@ -15,13 +15,13 @@ type StationPickerProps = Pick<
   | 'required'
 > & {
   label: string;
-  /** The chosen station's name. */
+  /** The selected station's name. */
   value?: string;
   placeholder?: string;
   inputStyle?: StyleProp<ViewStyle>;
 };
 
-/** The form field with which the customer names a station; groups of stations are left out. */
+/** A form field for a single station; groups of stations are not offered. */
 export const StationPicker = ({
   label,
   value = '',

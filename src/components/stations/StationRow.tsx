@@ -7,25 +7,23 @@ import { styled } from '@/theme/styled';
 import { splitAroundMatch } from './splitAroundMatch';
 import type { ListedStation } from './stationRequests';
 
-/** What all rows of a selector have in common. */
 export type StationListProps = {
-  /** Stands out in the station's name. */
+  /** Highlighted in the station's name. */
   searchText: string;
-  /** Of the label, given `stationName`, `index` and `count`. */
+  /** What a screen reader says for a row; gets `stationName`, `index` and `count`. */
   stationItemSRKey: MessageId;
   onPress: (station: ListedStation) => void;
 };
 
 type StationRowProps = StationListProps & {
   station: ListedStation;
-  /** From 0, within the row's own list of `count` stations. */
+  /** Starts at 0, within the list of `count` stations. */
   index: number;
   count: number;
   hasLine?: boolean;
   ref?: Ref<View>;
 };
 
-/** One station to choose. */
 export const StationRow = ({
   station,
   searchText,

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { type StationListProps, StationRow } from './StationRow';
 import type { ListedStation } from './stationRequests';
 
-/** A few stations; `ref` is the first row. */
+/** `ref` is the first row. */
 export const StationRows = ({
   stations,
   ref,

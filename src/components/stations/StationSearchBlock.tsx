@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { StationSearchField } from './StationSearchField';
 
-/** Lets the customer say whether to travel via the station or to avoid it. */
+/** Lets the customer choose between travelling via the station and avoiding it. */
 export interface ViaAvoidToggle {
   readonly showViaAvoidToggle?: boolean;
   readonly viaAvoidToggleLabelLeft?: string;
@@ -24,10 +24,12 @@ type StationSearchBlockProps = ViaAvoidToggle & {
   ref?: Ref<TextInput>;
 };
 
-/** The toggle's halves are read as their own texts. */
+/**
+ * The toggle's labels are texts, but it takes message ids; an id without a text is shown as it is.
+ */
 const asKey = (text?: string) => (text ? asMessageId(text) : undefined);
 
-/** What stands above the stations: the search field and, where asked for, the via/avoid toggle. */
+/** The search field and, if asked for, the via/avoid toggle. */
 export const StationSearchBlock = ({
   showViaAvoidToggle = false,
   viaAvoidToggleLabelLeft,

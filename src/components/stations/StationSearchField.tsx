@@ -6,7 +6,7 @@ import { Plan } from '@/theme/icons/tabs';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-/** A spinner that came and went with every key would only distract. */
+/** Keeps the spinner from flashing at every key press. */
 const SPINNER_DELAY_MS = 400;
 
 type StationSearchFieldProps = {

@@ -10,22 +10,22 @@ import type { ListedStation } from './stationRequests';
 import { useResultCount } from './useResultCount';
 import { type StationFilter, useStationResults } from './useStationResults';
 
-/** Tells besides whether to travel via the station or to avoid it. */
+/** `via` and `avoid` tell the side of the toggle that was selected. */
 export type ChosenStation = ListedStation & { readonly via: boolean; readonly avoid: boolean };
 
 export type StationSelectorProps = StationFilter &
   ViaAvoidToggle & {
     onSelectStation: (station: ChosenStation) => void;
     inputPlaceholderKey?: MessageId;
-    /** Of each row's label, given `stationName`, `index` and `count`. */
+    /** What a screen reader says for a row; gets `stationName`, `index` and `count`. */
     stationItemSRKey?: MessageId;
-    /** Shown when nothing is found, given `brand`; null shows nothing. */
+    /** Shown when nothing is found; gets `brand`. Null shows nothing. */
     noStationFoundLabelKey?: MessageId | null;
-    /** Shown last while the text is empty. */
+    /** Shown below the stations while the search field is empty. */
     initialContentComponent?: ReactNode;
   };
 
-/** The station search: the nearest and the latest stations at first, then those that fit the text. */
+/** Offers the nearest and the recent stations, then those that match the text. */
 export const StationSelector = ({
   inputPlaceholderKey = 'stationsAutocomplete.defaultInputPlaceholder',
   showViaAvoidToggle,
@@ -35,9 +35,8 @@ export const StationSelector = ({
   ref,
   ...props
 }: StationSelectorProps & {
-  /** When it turns false, the text is cleared. */
+  /** When it becomes false, the text is cleared. */
   visible?: boolean;
-  /** The search field. */
   ref?: Ref<TextInput>;
 }) => {
   const formatMessage = useFormatMessage();
@@ -48,7 +47,7 @@ export const StationSelector = ({
     if (!visible) setText('');
   }, [visible]);
 
-  // The field shows each key at once, however long the list takes to follow.
+  // The list may lag behind, so that typing stays fast.
   const searchText = useDeferredValue(text);
   const { results, isSearching, error } = useStationResults(searchText, props);
   useResultCount(isSearching ? undefined : results);

@@ -5,7 +5,6 @@ import { Geolocation } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-/** The row that asks the phone where it is. */
 export const UseMyLocation = ({
   isLocating,
   onPress,

@@ -4,8 +4,8 @@ import { MIN_SEARCH_LENGTH } from './useStations';
 const MAX_MATCHES = 15;
 
 /**
- * Searches a list that a caller gives: by any part of the name, or by how the CRS begins. The list is
- * prepared once, so that each key press only compares.
+ * Searches a fixed list by any part of the name or the beginning of the CRS. The list is prepared
+ * once, so that each key press only compares texts.
  */
 export const createStationSearch = (stations: readonly ListedStation[]) => {
   const entries = stations.map((station) => ({

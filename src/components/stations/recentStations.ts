@@ -7,7 +7,7 @@ const MAX_COUNT = 5;
 /** Groups of stations have no CRS. */
 const codeOf = ({ crs, nlc }: ListedStation) => crs || `nlc ${nlc}`;
 
-/** The stations chosen last, newest first; every station field shares them. */
+/** Newest first; all station fields share them. */
 export const getRecentStations = async (): Promise<readonly ListedStation[] | undefined> => {
   const text = await getItem(KEY);
   return text ? JSON.parse(text) : undefined;

@@ -4,8 +4,8 @@ import type { ListedStation } from './stationRequests';
 export type StationCodes = readonly (number | string)[];
 
 /**
- * Leaves out groups of stations and places off the national network, where asked to, but for those
- * of the given NLCs.
+ * With `excludeGroupStations`, leaves out groups of stations and places off the national network,
+ * except those with the given NLCs.
  */
 export const selectStations = <List extends readonly ListedStation[] | undefined>(
   stations: List,

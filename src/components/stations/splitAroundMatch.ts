@@ -1,4 +1,7 @@
-/** A name as the part before the first match of a text, the match in the name's own letters, and the rest. */
+/**
+ * Splits a name into the part before the first match, the match as the name spells it, and the
+ * rest.
+ */
 export const splitAroundMatch = (name: string, text: string) => {
   const start = name.toLowerCase().indexOf(text.toLowerCase());
   if (start < 0) {

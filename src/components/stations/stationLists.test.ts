@@ -1,9 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react';
+import type { AxiosRequestConfig } from 'axios';
+import { startBackend } from '@/app/testing/startBackend';
 import { Config } from '@/config/Config';
 import { StationTypes } from '@/config/stations';
-import * as http from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 import { getItem, setItem } from '@/services/storage';
-import { type Backend, startBackend } from '../../../backend/server';
 import { createStationSearch } from './createStationSearch';
 import { getRecentStations, setRecentStations } from './recentStations';
 import { selectStations } from './selectStations';
@@ -11,27 +12,23 @@ import { splitAroundMatch } from './splitAroundMatch';
 import { getStations } from './stationRequests';
 import { useNearestStations, useStations } from './useStations';
 
-let backend: Backend;
-let sent: Pick<http.HttpRequest, 'url' | 'params' | 'timeout'>[] = [];
-const { sendRequest } = http;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  jest.spyOn(http, 'sendRequest').mockImplementation((request) => {
+startBackend();
+let sent: Pick<AxiosRequestConfig, 'url' | 'params' | 'timeout'>[] = [];
+beforeAll(() => {
+  httpClient.interceptors.request.use((request) => {
     const { url, params, timeout } = request;
     sent.push({ url, params, timeout });
-    return sendRequest(request);
+    return request;
   });
 });
 beforeEach(() => {
   sent = [];
 });
-afterAll(() => backend.close());
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 const names = (stations?: readonly { name?: string }[]) => stations?.map(({ name }) => name);
 
-test('what a search asks for', async () => {
+test('the parameters of a search request', async () => {
   const whole = await getStations('brixton', false, StationTypes.VIA, false, false);
   expect(whole[0]).toMatchObject({ name: 'Brixton', crs: 'BRX', categories: ['NationalRail'] });
   const compact = await getStations('brixton', true, StationTypes.DESTINATION, true);
@@ -55,14 +52,14 @@ test('what a search asks for', async () => {
   ]);
 });
 
-test('two characters are not searched for, and no position has no nearest stations', async () => {
+test('no request is sent for two characters, or without a position', async () => {
   renderHook(() => useStations('yo'));
   renderHook(() => useNearestStations(0, -1.09));
   await pause();
   expect(sent).toEqual([]);
 });
 
-test('lists that differ in their settings are kept apart', async () => {
+test('searches with different settings are cached separately', async () => {
   const { result } = renderHook(() => ({
     all: useStations('', false, false, undefined, true).stations,
     own: useStations('', false, true, undefined, true).stations,
@@ -77,7 +74,7 @@ test('lists that differ in their settings are kept apart', async () => {
   expect(sent).toHaveLength(4);
 });
 
-test('groups and places off the network are left out, except those asked for', () => {
+test('groups and places off the network are left out, except the given ones', () => {
   const stations = [
     { name: 'York', crs: 'YRK', nlc: '8263', categories: ['NationalRail'] },
     { name: 'London Terminals', crs: '', nlc: '1072', categories: ['NationalRail'] },
@@ -90,7 +87,7 @@ test('groups and places off the network are left out, except those asked for', (
   expect(selectStations(undefined, true)).toBeUndefined();
 });
 
-test('the latest five stations, each once, also those without a CRS', async () => {
+test('the last five stations are stored, without duplicates, even if they have no CRS', async () => {
   const station = (name: string, crs: string, nlc: string) => ({ name, crs, nlc });
   const york = station('York', 'YRK', '8263');
   const groups = [station('London', '', '1072'), station('Thameslink', '', '4452')];
@@ -101,13 +98,13 @@ test('the latest five stations, each once, also those without a CRS', async () =
   expect(names(await getRecentStations())).toEqual(['CCC', 'BBB', 'AAA', 'York', 'Thameslink']);
 });
 
-test('an unreadable list stays as it is', async () => {
+test('a stored list that cannot be read is not overwritten', async () => {
   await setItem('recent-station-searches-34', '{');
   await expect(setRecentStations({ crs: 'YRK' })).rejects.toThrow();
   expect(await getItem('recent-station-searches-34')).toBe('{');
 });
 
-test('a list of the caller is searched by name, and by how the CRS begins', () => {
+test('a station list is searched by name and by the beginning of the CRS', () => {
   const search = createStationSearch([
     { name: 'Leeds', crs: 'LDS' },
     { name: 'Kildale', crs: 'KLD' },

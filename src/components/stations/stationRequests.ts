@@ -3,13 +3,13 @@ import { StationTypes } from '@/config/stations';
 import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
-/** A station as the back end lists it. It is handed on whole, whatever else it carries. */
+/** A station as the back end lists it; any further fields are kept. */
 export interface ListedStation extends StationRecord {
-  /** Networks that it belongs to, such as "NationalRail". */
+  /** The networks it belongs to, such as "NationalRail". */
   readonly categories?: readonly string[];
-  /** Code of the operator that runs it. */
+  /** The code of the operator that runs it. */
   readonly operator?: string;
-  /** In the compact list: whether the tenant runs it. */
+  /** Only in the compact list: whether the tenant runs it. */
   readonly operatedByBrand?: boolean;
 }
 
@@ -18,7 +18,9 @@ const NEAREST_COUNT = 5;
 const typeToSend = (type: StationTypes) =>
   type === StationTypes.VIA || type === StationTypes.AVOID ? 'origin' : type;
 
-/** The stations that fit a text, best match first; `compact` lists them all for an empty text. */
+/**
+ * The stations that match a text, best match first. With `compact`, an empty text lists them all.
+ */
 export const getStations = async (
   search: string,
   filterByBrand = false,
@@ -31,7 +33,7 @@ export const getStations = async (
     timeout: Config.stationRequestTimeout,
   });
   if (compact) {
-    // Claims get the bare list.
+    // With `delayrepay` the back end sends the list without a `result` around it.
     return Array.isArray(data) ? data : data.result;
   }
   return data.result.map(({ station }: { station: ListedStation }) => station);

@@ -3,7 +3,7 @@ import { useGeoLocation } from '@/services/position/useGeoLocation';
 
 const NO_POSITION = { latitude: 0, longitude: 0 };
 
-/** Where the phone is, once `locate` has found it; `isRefused` until the customer has taken note. */
+/** `isRefused` stays true until `dismissRefusal` is called. */
 export const usePhonePosition = () => {
   const { getLocation } = useGeoLocation({ withGrantedError: true });
   const [position, setPosition] = useState(NO_POSITION);

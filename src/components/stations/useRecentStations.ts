@@ -3,7 +3,7 @@ import { getRecentStations } from './recentStations';
 import { type StationCodes, selectStations } from './selectStations';
 import type { ListedStation } from './stationRequests';
 
-/** The stations chosen last, as they stood when the caller was first shown. */
+/** The recent stations, read once when the component mounts. */
 export const useRecentStations = (
   excludeGroupStations?: boolean,
   includeSomeGroupStationNlcs?: StationCodes,

@@ -4,7 +4,7 @@ import { announce } from '@/platform/announce';
 
 const DELAY_MS = 1000;
 
-/** Lets the screen reader say how many stations are listed, once the list has come to rest. */
+/** Makes the screen reader say how many stations are listed, once the list stops changing. */
 export const useResultCount = (results?: readonly unknown[]) => {
   const formatMessage = useFormatMessage();
 

@@ -5,21 +5,20 @@ import type { StationCodes } from './selectStations';
 import type { ListedStation } from './stationRequests';
 import { MIN_SEARCH_LENGTH, useStations } from './useStations';
 
-/** Which stations a selector offers. */
 export interface StationFilter {
-  /** Leaves groups of stations out, but for those of the given NLCs. */
+  /** Leaves out groups of stations, except those with the given NLCs. */
   readonly excludeGroupStations?: boolean;
   readonly includeSomeGroupStationNlcs?: StationCodes;
   /** Offers the tenant's own stations only. */
   readonly excludeOtherTOCs?: boolean;
   readonly type?: StationTypes;
-  /** Searched in place of the back end's stations. */
+  /** Searched instead of the back end's stations. */
   readonly hardcodedStations?: readonly ListedStation[];
-  /** Shows that list whole, without a search. */
+  /** Shows all of `hardcodedStations`, without a search. */
   readonly previewHardcodedStations?: boolean;
 }
 
-/** Those of the last answer that fit a text which goes on from its own. */
+/** Filters the last answer while the customer types on, until the next one arrives. */
 const useNarrowedAnswer = (text: string, stations?: readonly ListedStation[]) => {
   const [answer, setAnswer] = useState({ text, stations });
   if (stations && stations !== answer.stations) {
@@ -35,8 +34,8 @@ const useNarrowedAnswer = (text: string, stations?: readonly ListedStation[]) =>
 };
 
 /**
- * The stations that a text finds; no `results` while nothing is searched for. Each key press is
- * answered at once: while `isSearching` for a longer text, the stations found so far are narrowed down.
+ * The stations that match a text; `results` is undefined while nothing is searched for. While
+ * `isSearching`, the results are the previous ones that still match.
  */
 export const useStationResults = (text: string, filter: StationFilter) => {
   const { hardcodedStations, previewHardcodedStations } = filter;

@@ -5,10 +5,9 @@ import type { GatewayError } from '@/services/gateway/gatewayError';
 import { type StationCodes, selectStations } from './selectStations';
 import { getNearestStations, getStations, type ListedStation } from './stationRequests';
 
-/** From so many characters on, as typed, a text is searched for. */
 export const MIN_SEARCH_LENGTH = 3;
 
-/** The list stays the same while its stations do, even if the caller writes the codes anew each time. */
+/** Memoised by the codes' values, as callers may pass a new array on every render. */
 const useSelectedStations = (
   stations: readonly ListedStation[] | undefined,
   excludeGroupStations?: boolean,
@@ -21,7 +20,7 @@ const useSelectedStations = (
   );
 };
 
-/** The stations that fit a text of 3 characters or more; with `compact` the whole list. */
+/** The stations that match a text of 3 or more characters; with `compact` the whole list. */
 export const useStations = (
   search: string,
   excludeGroupStations?: boolean,
@@ -44,7 +43,7 @@ export const useStations = (
   return { stations, isLoading: !stations && !error, error };
 };
 
-/** The five stations nearest to a position; none is read before there is one. */
+/** The five stations nearest to a position; sends no request until there is one. */
 export const useNearestStations = (
   latitude: number,
   longitude: number,

@@ -11,7 +11,7 @@ import type { Theme } from '@/theme/theme';
 type BannerProps = {
   state?: BannerState;
   title?: string;
-  /** Stands in place of the icon and the title. */
+  /** Replaces the icon and the title. */
   children?: ReactNode;
   isIconCentered?: boolean;
   /** For a banner that opens something. */
@@ -67,7 +67,6 @@ const lookOf = (state: BannerState | undefined, isSmall: boolean, { semantic }: 
   }
 };
 
-/** A coloured notice line. */
 export const BannerComponent = ({
   state,
   title,

@@ -1,7 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { styled } from '@/theme/styled';
 
-/** The small spinner of lists and forms. */
 export const LoadingIndicator = ({
   showMargin = true,
   testID,

@@ -10,11 +10,11 @@ import { useTheme } from '@/theme/ThemeProvider';
 type ScreenErrorProps = {
   errorMsg?: MessageId;
   buttonText?: MessageId;
-  /** The button goes back one screen unless told otherwise. */
+  /** By default the button goes back one screen. */
   onClickButton?: () => void;
 };
 
-/** Stands in for a whole screen whose data could not be had. */
+/** Replaces a whole screen whose data could not be loaded. */
 export const ScreenError = ({
   errorMsg = 'errorScreen.defaultMessage',
   buttonText = 'errorScreen.defaultButtonText',

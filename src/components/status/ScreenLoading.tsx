@@ -4,7 +4,6 @@ import { useTheme } from '@/theme/ThemeProvider';
 
 type ScreenLoadingProps = { size?: 'large' | 'small'; fixedHeight?: boolean };
 
-/** A spinner in the middle of the space it is given. */
 export const ScreenLoading = ({ size = 'large', fixedHeight = false }: ScreenLoadingProps) => (
   <Space $small={size === 'small'} $fixedHeight={fixedHeight} testID="SCREEN_LOADING">
     <ActivityIndicator size={size} color={useTheme().semantic.icon.secondary} />

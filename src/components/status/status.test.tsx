@@ -9,7 +9,7 @@ import { ScreenError } from './ScreenError';
 
 const Stack = createNativeStackNavigator();
 
-test('a failed screen goes back', async () => {
+test('by default the button of a failed screen goes back', async () => {
   const navigation = createNavigationContainerRef<{ first: undefined; failed: undefined }>();
   render(
     <NavigationContainer ref={navigation}>
@@ -25,7 +25,7 @@ test('a failed screen goes back', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('first');
 });
 
-test('a failed screen does what it is told', async () => {
+test('onClickButton replaces going back', async () => {
   const retry = jest.fn();
   render(
     <NavigationContainer>
@@ -42,7 +42,7 @@ test.each([
   [BannerState.ATTENTION, true],
   [BannerState.INFO_TRANSPARENT, false],
   [undefined, false],
-])('banner %p has a look of its own: %p', (state, hasLook) => {
+])('banner %p has its own style: %p', (state, hasLook) => {
   render(<BannerComponent state={state} title="Reduced service" testId="banner" />);
   const banner = screen.getByTestId('banner');
   expect(banner.querySelectorAll('svg').length).toBe(hasLook ? 1 : 0);

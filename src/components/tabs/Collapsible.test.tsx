@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import { Collapsible } from './Collapsible';
 
-test('the heading shows and hides the body and says what a press will do', async () => {
+test('a press on the heading opens and closes the section, and its hint says which', async () => {
   const user = userEvent.setup();
   const onToggle = jest.fn();
   render(
@@ -23,7 +23,7 @@ test('the heading shows and hides the body and says what a press will do', async
   expect(onToggle).toHaveBeenCalledTimes(2);
 });
 
-test('a section may begin open and go without a heading', () => {
+test('a section can start open and have no heading', () => {
   render(
     <Collapsible initialToggled>
       <Text>Body</Text>

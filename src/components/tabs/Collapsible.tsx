@@ -10,7 +10,7 @@ import { styled } from '@/theme/styled';
 type CollapsibleProps = {
   heading?: string;
   subheading?: string;
-  /** The body: it exists only while the section is open. */
+  /** Mounted only while the section is open. */
   children?: ReactNode;
   initialToggled?: boolean;
   onToggle?: () => void;
@@ -22,17 +22,17 @@ type CollapsibleProps = {
   headingLabelColor?: string;
   headingIconColor?: string;
   icon?: ReactElement;
-  /** The caret follows the heading directly. */
+  /** Puts the caret directly after the heading. */
   leftIcon?: boolean;
   centerHeading?: boolean;
-  /** Where the heading is not centred. */
+  /** Aligns the heading to the left instead of the centre. */
   leftHeading?: boolean;
   responsiveHeading?: boolean;
   ignoreHeightStyle?: boolean;
   transparentBackground?: boolean;
 };
 
-/** A heading that shows and hides what belongs to it. */
+/** A section that opens and closes when its heading is pressed. */
 export const Collapsible = ({
   heading,
   subheading,
@@ -113,7 +113,7 @@ export const Collapsible = ({
   );
 };
 
-/** From 0, closed, to 1, open. */
+/** Animates from 0 (closed) to 1 (open). */
 const useOpenness = (isOpen: boolean, duration: number) => {
   const [openness] = useState(() => new Animated.Value(isOpen ? 1 : 0));
 
@@ -143,7 +143,7 @@ const Box = styled(Animated.View)<{
   backgroundColor: $isTransparent ? 'transparent' : theme.semantic.background.component,
   ...($hasBorders && {
     paddingHorizontal: 10,
-    // Shows only where a heading wraps or a large font makes it grow.
+    // Only matters when the heading wraps or a large font makes it grow.
     paddingVertical: theme.paddings.xs3,
     borderWidth: 1,
     borderBottomWidth: $isOpen ? 0 : 1,

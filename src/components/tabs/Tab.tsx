@@ -5,11 +5,11 @@ export type TabProps = {
   label: string;
   icon?: Icon;
   testID?: string;
-  /** Drawn after the label. */
+  /** Rendered after the label. */
   extra?: ReactElement | null;
-  /** The body. */
+  /** Shown below the tab bar while the tab is active. */
   children?: ReactNode;
 };
 
-/** Tells `Tabs` of one tab; by itself it draws nothing. */
+/** Only holds the props of one tab for `Tabs`; it renders nothing itself. */
 export const Tab = (_tab: TabProps) => null;

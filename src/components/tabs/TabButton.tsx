@@ -6,7 +6,7 @@ import type { TabProps } from './Tab';
 
 type TabButtonProps = {
   tab: TabProps;
-  /** From 1. */
+  /** Starts at 1. */
   position: number;
   count: number;
   isActive: boolean;

@@ -5,7 +5,7 @@ import { Text, TextInput } from 'react-native';
 import { Tab } from './Tab';
 import { Tabs, type TabsHandle } from './Tabs';
 
-/** The page of a test has no layout: here every element is this wide. */
+/** jsdom has no layout, so every element gets this width. */
 const WIDTH = 300;
 beforeAll(() => {
   jest.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(WIDTH);
@@ -20,7 +20,7 @@ beforeAll(() => {
 const tab = (name: RegExp) => screen.getByRole('tab', { name });
 const underline = () => screen.getByTestId('TABS_UNDERLINE').style;
 
-test('a press shows the body of its tab alone and moves the underline there', async () => {
+test('a press on a tab shows only its content and moves the underline', async () => {
   const user = userEvent.setup();
   const tabSelect = jest.fn();
   const onTabPressCallback = jest.fn();
@@ -54,7 +54,7 @@ test('a press shows the body of its tab alone and moves the underline there', as
   ]);
 });
 
-test('what a body held goes with its tab, even where the next one looks the same', async () => {
+test('the content of a tab loses its state, even if the next tab has the same components', async () => {
   const user = userEvent.setup();
   render(
     <Tabs>
@@ -71,7 +71,7 @@ test('what a body held goes with its tab, even where the next one looks the same
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
 });
 
-test('a caller can set the active tab, quietly or like a press', () => {
+test('the ref can change the active tab, with or without the callbacks', () => {
   const ref = createRef<TabsHandle>();
   const tabSelect = jest.fn();
   render(
@@ -85,7 +85,7 @@ test('a caller can set the active tab, quietly or like a press', () => {
     </Tabs>,
   );
   expect(screen.getByText('Both ways')).toBeTruthy();
-  // The first label whichever tab is active: callers count on it.
+  // Always the first label, whichever tab is active: callers rely on it.
   expect(tabSelect.mock.calls).toEqual([['Single']]);
 
   act(() => ref.current?.setActiveTab(0));

@@ -17,21 +17,20 @@ import { Tab, type TabProps } from './Tab';
 import { TabButton } from './TabButton';
 
 export type TabsHandle = {
-  /** Makes a tab active and runs nothing else. */
+  /** Does not call `tabSelect` or `onTabPressCallback`. */
   setActiveTab: (index: number) => void;
-  /** Does what a press on the tab does. */
+  /** Does the same as a press on the tab. */
   onTabPress: (index: number, label: string) => void;
 };
 
 type TabsProps = {
   ref?: Ref<TabsHandle>;
-  /** `Tab` elements. */
   children?: ReactNode;
   initialActiveTab?: number;
-  /** Gets the label of each pressed tab and, once at the start, that of the first tab. */
+  /** Gets the label of each pressed tab and, when the component mounts, that of the first tab. */
   tabSelect?: (label: string) => void;
   onTabPressCallback?: (index: number, label: string) => void;
-  /** Of the tab row. */
+  /** The tab bar's style. */
   style?: StyleProp<ViewStyle>;
   justifyContent?: ViewStyle['justifyContent'];
   hasBorder?: boolean;
@@ -47,7 +46,7 @@ const isTab = (child: ReactNode): child is ReactElement<TabProps> =>
   isValidElement(child) && child.type === Tab;
 
 /**
- * A bar of tabs and the body of the active one; the other bodies do not exist.
+ * A tab bar and the content of the active tab; the other tabs are not mounted:
  *
  *   <Tabs>
  *     <Tab label="General">...</Tab>
@@ -119,7 +118,7 @@ export const Tabs = ({
           style={{ width: tabWidth, transform: [{ translateX: underline }] }}
         />
       </Row>
-      {/* Nothing of a body outlasts its tab, not even where the next one has the same elements. */}
+      {/* The key resets the state of the content, even if the next tab has the same components. */}
       <Body key={active} $paddingHorizontal={bodyHorizontalPadding}>
         {tabs[active]?.props.children}
       </Body>
@@ -127,7 +126,7 @@ export const Tabs = ({
   );
 };
 
-/** Follows the active tab, once the app is done with the press that changed it. */
+/** Moves the underline to the active tab, once the app has finished handling the press. */
 const useUnderline = (position: number, isMeasured: boolean) => {
   const [underline] = useState(() => new Animated.Value(0));
 

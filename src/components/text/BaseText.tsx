@@ -6,7 +6,7 @@ export type BaseTextProps = ComponentPropsWithRef<typeof Text>;
 
 const { font } = StyleSheet.create({ font: { fontFamily } });
 
-/** The app's text: in its font, at most doubled by the phone's font size. */
+/** The app's font; the phone's font size can at most double the text. */
 export const BaseText = ({ style, ...others }: BaseTextProps) => (
   <Text maxFontSizeMultiplier={2} {...others} style={[font, style]} />
 );

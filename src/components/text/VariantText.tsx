@@ -4,7 +4,6 @@ import { TypeScaleKey, typesScale } from './typesScale';
 
 export type VariantTextProps = BaseTextProps & { variant?: TypeScaleKey; color?: string };
 
-/** A text in one of the typography variants. A link keeps the theme's link colour. */
 export const VariantText = styled(BaseText)<{ variant?: TypeScaleKey; color?: string }>(
   ({ theme, variant, color }) => ({
     ...(variant && typesScale[variant]),

@@ -1,7 +1,7 @@
 const channelsOf = (colour?: string) =>
   (colour?.match(/\w\w/g) ?? []).slice(0, 3).map((byte) => Number.parseInt(byte, 16));
 
-/** The colour that lies `ratio` of the way between two, each "#" and six digits. */
+/** Mixes two "#rrggbb" colours; `ratio` is the share of the second. */
 export const blendColors = (from: string | undefined, to: string | undefined, ratio: number) => {
   const start = channelsOf(from);
   const end = channelsOf(to);

@@ -4,7 +4,7 @@ import { getSizeWithFontScaleApplied } from './screenScale';
 
 type ScreenScale = typeof import('./screenScale');
 
-/** The module reads the window once, when it is loaded. */
+/** The module reads the window's size only once, when it is loaded. */
 const onWindow = (width: number, height: number): ScreenScale => {
   let scale: ScreenScale | undefined;
   jest.isolateModules(() => {
@@ -16,7 +16,7 @@ const onWindow = (width: number, height: number): ScreenScale => {
   return scale;
 };
 
-test('sizes follow the window, font sizes its height', () => {
+test('sizes follow the window, and font sizes follow its height', () => {
   const scale = onWindow(828, 450);
   expect(scale.getWidthWithScaleFactor(10)).toBe(20);
   expect(scale.getHeightWithScaleFactor(18)).toBe(9);
@@ -43,6 +43,6 @@ test.each([
   ['#1a2b3c', '#1a2b3c', 0.4, '#1a2b3c'],
   [undefined, '#ffffff', 0.5, '#000'],
   ['#ffffff', '', 0.5, '#000'],
-])('%p towards %p by %p is %p', (from, to, ratio, expected) => {
+])('%p blended with %p by %p is %p', (from, to, ratio, expected) => {
   expect(blendColors(from, to, ratio)).toBe(expected);
 });

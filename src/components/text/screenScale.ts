@@ -3,8 +3,8 @@ import { Dimensions, PixelRatio } from 'react-native';
 const window = Dimensions.get('window');
 
 /**
- * Turns the sizes of a design into those of this phone's window, in whole physical pixels. Font
- * sizes follow the height.
+ * Converts the sizes of a design to this phone's screen, rounded to whole pixels. Font sizes follow
+ * the height.
  */
 export const generateCustomScaleObject = (designWidth: number, designHeight: number) => {
   const scaleTo = (windowSize: number, designSize: number) => (size: number) =>
@@ -20,7 +20,7 @@ export const generateCustomScaleObject = (designWidth: number, designHeight: num
 export const { getWidthWithScaleFactor, getHeightWithScaleFactor, getFontWithScaleFactor } =
   generateCustomScaleObject(414, 900);
 
-/** Grows with the phone's font scale; given a limit, only once the scale has passed it. */
+/** Scales a size with the phone's font scale. With a limit, only a font scale above it counts. */
 export const getSizeWithFontScaleApplied = (size: number, limit?: number) => {
   const fontScale = PixelRatio.getFontScale();
   return size * (limit === undefined ? fontScale : Math.max(fontScale / limit, 1));

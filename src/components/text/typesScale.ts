@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-/** The variants of `VariantText`; some names stand for another's. */
+/** The variants of `VariantText`; some are aliases of others. */
 export const TypeScaleKey = {
   displayLarge: 'displayLarge',
   displayMedium: 'displayMedium',
@@ -36,7 +36,7 @@ const semiBold = { fontWeight: '600', letterSpacing: -0.31 } as const;
 const regular = { fontWeight: '400', letterSpacing: -0.31 } as const;
 const inPlace = { transform: [{ translateY: 0 }, { translateX: 0 }] };
 
-/** A variant without an entry looks like a plain text. */
+/** A variant that is missing here looks like plain text. */
 export const typesScale: Readonly<Partial<Record<TypeScaleKey, Typography>>> = {
   headerMedium: { ...semiBold, fontSize: 22, lineHeight: 24 },
   headerSmall: { ...semiBold, fontSize: 20, lineHeight: 24 },

@@ -1,18 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { Routes } from '@/config/routes';
-import { createStackNavigator } from '@/platform/stackNavigator';
 import type { AuthParameters } from './authParameters';
 import { Login } from './Login';
 
-const { Navigator, Screen } = createStackNavigator<AuthParameters>();
+const { Navigator, Screen } = createNativeStackNavigator<AuthParameters>();
 
 type AuthNavigationProps = {
   CustomerService: ComponentType;
-  /** Stands in for the screens that are still to be built. */
+  /** Placeholder for the screens that do not exist yet. */
   NotThereYet: ComponentType;
 };
 
-/** Signing in, and what can be done instead; lies over the tabs. */
+/** The screens for signing in, shown over the tabs. */
 export const AuthNavigation = ({ CustomerService, NotThereYet }: AuthNavigationProps) => (
   <Navigator screenOptions={{ headerShown: false }}>
     <Screen name={Routes.LOGIN} component={Login} />

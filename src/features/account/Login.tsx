@@ -23,7 +23,7 @@ import type { AuthParameters } from './authParameters';
 import { type Credentials, LoginForm } from './LoginForm';
 import { useLogin } from './useLogin';
 
-/** Failures after which only a new password helps. */
+/** Errors that only a new password solves. */
 const needReset: readonly string[] = [
   APIErrorMessage.LOGIN_MAX_ATTEMPTS_REACHED,
   APIErrorMessage.LOGIN_ACCOUNT_DORMANT,
@@ -42,14 +42,14 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const header = useRef<View>(null);
   useOnLoadFocus(header);
 
-  const goOn = (customerId: number) => {
+  const continueAfterLogin = (customerId: number) => {
     const id = `${customerId}`;
     sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.SUCCESSFULLY_LOGIN);
     sendBranchLoginEvent({ registration_id: id, customData: { 'User ID': id } });
     navigate(...(redirectData ?? [Routes.TABS_NAVIGATION]));
   };
 
-  const tellWhyNot = (code: string, email: string) => {
+  const handleFailure = (code: string, email: string) => {
     if (needReset.includes(code)) {
       sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.LOCK_ACCOUNT);
       navigation.navigate(Routes.ACCOUNT_LOCKED, { email });
@@ -58,7 +58,7 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
     }
   };
 
-  // A second press may come before the button is drawn disabled.
+  // A second press can come before the button is rendered as disabled.
   const isSigningIn = useRef(false);
   const signIn = async ({ email, password }: Credentials) => {
     if (isSigningIn.current) {
@@ -66,8 +66,8 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
     }
     isSigningIn.current = true;
     await login(email, password, deviceToken).then(
-      ({ id }) => goOn(id),
-      (failure: VandroError) => tellWhyNot(failure.message, email),
+      ({ id }) => continueAfterLogin(id),
+      (failure: VandroError) => handleFailure(failure.message, email),
     );
     isSigningIn.current = false;
   };

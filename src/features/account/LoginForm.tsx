@@ -33,9 +33,9 @@ export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => 
   const showInvalidFields = useInvalidFieldsAlert(form);
   const submit = form.handleSubmit(onLogin, showInvalidFields);
 
-  /** A password manager has filled in both. */
-  const goOnFromEmail = () => (getValues('password') ? submit() : setFocus('password'));
-  const tell = (id?: string) => id && formatMessage(asMessageId(id));
+  // The password is already there when a password manager has filled in both fields.
+  const submitEmail = () => (getValues('password') ? submit() : setFocus('password'));
+  const getErrorText = (id?: string) => id && formatMessage(asMessageId(id));
 
   return (
     <Fields role="form">
@@ -46,7 +46,7 @@ export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => 
           <FormTextInput
             {...field}
             onChangeText={onChange}
-            errorMessage={tell(error?.message)}
+            errorMessage={getErrorText(error?.message)}
             label={formatMessage('screens.login.email.label')}
             accessibilityLabel={formatMessage('screens.login.email.sr')}
             required
@@ -56,7 +56,7 @@ export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => 
             autoCorrect={false}
             returnKeyType="next"
             submitBehavior="submit"
-            onSubmitEditing={goOnFromEmail}
+            onSubmitEditing={submitEmail}
           />
         )}
       />
@@ -67,7 +67,7 @@ export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => 
           <FormPasswordInput
             {...field}
             onChangeText={onChange}
-            errorMessage={tell(error?.message)}
+            errorMessage={getErrorText(error?.message)}
             label={formatMessage('screens.login.password.label')}
             accessibilityLabel={formatMessage('screens.login.password.sr')}
             required

@@ -2,17 +2,17 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 
-/** Where a customer who came to sign in wants to go on: a screen of the root stack or a tab, and what it is given. */
+/** Where to go after signing in: a screen of the root stack or a tab, with its parameters. */
 export type RedirectData = readonly [route: Routes, parameters?: object];
 
 export interface RegisterParameters {
   readonly redirectData?: RedirectData;
-  /** Registration offers no way on without a smartcard. */
+  /** The registration cannot be finished without a smartcard. */
   readonly requireSmartcard?: boolean;
 }
 
 export interface LoginParameters extends RegisterParameters {
-  /** Takes the place of the registration, for a flow that makes accounts itself. */
+  /** Called instead of opening the registration, for flows that create accounts themselves. */
   readonly onRegister?: (navigation: AuthStack) => void;
 }
 

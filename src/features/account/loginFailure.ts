@@ -9,7 +9,6 @@ const refusals: Readonly<Record<number, APIErrorMessage>> = {
   8036: APIErrorMessage.LOGIN_ACCOUNT_LOCKED,
 };
 
-/** What the screens call a sign-in's failure. */
 export const getLoginFailure = (failure: unknown): APIErrorMessage => {
   const response = isApiGatewayError(failure) ? failure.response : undefined;
   if (!response) {

@@ -6,7 +6,10 @@ interface SignInAnswer extends GivenTokens {
   readonly customer: CustomerDetails;
 }
 
-/** Exchanges e-mail address and password for tokens. Signs nobody in by itself: it serves to check a password, too. */
+/**
+ * Exchanges e-mail address and password for tokens, but signs nobody in: it also serves to check a
+ * password.
+ */
 export const login = async (
   email: string,
   password: string,

@@ -15,7 +15,7 @@ import { login as requestLogin } from './requests';
 type Credentials = Parameters<typeof requestLogin>;
 
 const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => {
-  // A sign-out that is still under way would take the new tokens with it.
+  // A sign-out that is still running would delete the new tokens.
   await whenSessionSettled();
   const { customer, ...tokens } = await requestLogin(...credentials);
   mixpanelIdentifyUser(customer.id);
@@ -28,12 +28,12 @@ const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => 
   }
   const { accessToken: newTokens, preferences, ...details } = profile;
   await dispatch(updateSession({ ...details, ...newTokens }));
-  // The welcome pages sign out whoever they are shown to. A customer who left them by "back" has seen them.
+  // The welcome screen signs out whoever sees it, so it must not come back after a sign-in.
   dispatch(setShow(false));
   return profile;
 };
 
-/** Signs the customer in; fails with a `VandroError`. */
+/** `login` signs the customer in, or rejects with a `VandroError`. */
 export const useLogin = () => {
   const [loading, setLoading] = useState(false);
 

@@ -2,7 +2,6 @@ import type { AssistanceLocation, AssistanceReason } from '@/config/assistedTrav
 
 type YesOrNo = 'yes' | 'no';
 
-/** Who a customer is, where they need help on a journey, and why. */
 export interface AccessibilityProfile {
   readonly id?: string | number;
   readonly customerId?: string | number;
@@ -23,9 +22,9 @@ export interface AccessibilityProfile {
   readonly otherAssistanceType?: string;
   readonly participateSurvey?: YesOrNo;
   readonly participateImprovementSurvey?: YesOrNo;
-  /** Null: the customer was never asked. */
+  /** Null when the customer was never asked. */
   readonly pushNotify?: boolean | null;
-  /** Answers of the form in which the profile is put together; the back end does not know them. */
+  /** These answers only steer the profile form; the back end does not know them. */
   readonly isWheelchairUser?: boolean;
   readonly isMobilityImpaired?: boolean;
 }

@@ -31,7 +31,7 @@ export const assistedTravelSlice = createSlice({
 export const { setTravelAssistSelectedDay, setTravelAssistReturnSelectedDay } =
   assistedTravelSlice.actions;
 
-/** A new record each time: read it with `shallowEqual`. */
+/** Returns a new object each time: select it with `shallowEqual`. */
 export const getTravelAssistSelectedDays = ({ assistedTravel }: RootState) => ({
   selectedDay: assistedTravel.selectedDay,
   returnSelectedDay: assistedTravel.returnSelectedDay,

@@ -3,17 +3,17 @@ import type { RootState } from '@/store/state';
 import type { AccessibilityProfile } from './AccessibilityProfile';
 import type { SelectedAssistanceJourney } from './selectedJourneys';
 
-/** The assistance asked for together with the tickets being bought. */
+/** The assistance requested for the tickets being bought. */
 export interface PassengerAssistState {
   readonly isBookingAssistance: boolean;
   readonly selectedJourneys: readonly SelectedAssistanceJourney[];
   readonly shouldUseA11yProfile: boolean;
-  /** Entered for this order in place of the saved profile. */
+  /** Entered for this order only, and used instead of the saved profile. */
   readonly customA11yProfile: AccessibilityProfile | null;
   readonly participateSurvey: boolean;
   readonly participateImprovementSurvey: boolean;
   readonly pushNotify: boolean;
-  /** The checkout was refused because choices were missing; they are then pointed out. */
+  /** The customer tried to check out with choices missing, so these are now highlighted. */
   readonly hasUserTriedToProceed: boolean;
   readonly lastAutoSelectedServiceId?: string | number | null;
 }
@@ -48,7 +48,9 @@ export const passengerAssistSlice = createSlice({
     setParticipateSurvey: set('participateSurvey'),
     setParticipateImprovementSurvey: set('participateImprovementSurvey'),
     setPushNotify: set('pushNotify'),
-    /** Once per service: what the customer then deselects stays deselected. */
+    /**
+     * Selects journeys only once per service, so that what the customer deselects stays deselected.
+     */
     addAutoSelectedJourneys: (
       state,
       {
@@ -94,7 +96,7 @@ export const getCustomA11yProfile = (state: RootState) => state.passengerAssist.
 export const getHasUserTriedToProceed = (state: RootState) =>
   state.passengerAssist.hasUserTriedToProceed;
 
-/** A new record each time: read it with `shallowEqual`. */
+/** Returns a new object each time: select it with `shallowEqual`. */
 export const getContactPreferences = ({ passengerAssist }: RootState) => ({
   participateSurvey: passengerAssist.participateSurvey,
   participateImprovementSurvey: passengerAssist.participateImprovementSurvey,

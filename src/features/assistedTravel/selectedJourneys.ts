@@ -1,6 +1,6 @@
 type Identifier = string | number;
 
-/** A planned journey as plain data: `new Journey(record)` reads it, also after a restart. */
+/** A planned journey as plain data, which can be saved; `new Journey(record)` reads it. */
 export interface JourneyRecord {
   readonly id?: string;
 }
@@ -28,13 +28,12 @@ export interface AssistanceOrderService {
   readonly returnService?: ServiceWithJourney | null;
 }
 
-/** The ids of all selected journeys. */
 export const getInitialJourneySelection = (selected: readonly SelectedAssistanceJourney[]) =>
   selected
     .flatMap(({ outboundJourney, returnJourney }) => [outboundJourney?.id, returnJourney?.id])
     .filter((id) => id !== undefined);
 
-/** The selection that the ids make among the services as they now are. */
+/** The selected journeys that are still among the services. */
 export const filterSelectedJourneys = (
   ids: readonly string[],
   services: readonly AssistanceOrderService[],

@@ -13,7 +13,7 @@ const offer = (code: string, price: number, isFirstClass = false) => ({
   changeoverCalculation: { payDifference: 0, daysRemaining: 1 },
 });
 
-test('offers become routes with their classes, cheapest standard class first', () => {
+test('offers are grouped into routes with their classes, cheapest standard class first', () => {
   const options = serializeChangeoverOptions([
     offer('A', 12000, true),
     offer('A', 9000),
@@ -30,7 +30,7 @@ test('offers become routes with their classes, cheapest standard class first', (
   expect(options[0]).toMatchObject({ originName: 'brighton', destinationName: '' });
 });
 
-test('a refund has one line for all vouchers and none for what gets nothing', () => {
+test('a refund has one line for all vouchers, and none for amounts of 0', () => {
   const lines = serializeChangeoverRefundCalculation([
     { type: 'voucher', originalAmount: 500, amountToRefund: 500 },
     { type: 'card', originalAmount: 1000, amountToRefund: 800 },

@@ -1,9 +1,9 @@
 import type { ChangeoverPaymentType } from '@/config/changeovers';
 import { QorbsClassType } from '@/config/qorbs';
 
-/** All money in pence. */
+/** All amounts are in pence. */
 export interface ChangeoverCalculation {
-  /** Below zero, the customer is owed money. */
+  /** Negative when the customer gets money back. */
   readonly payDifference: number;
   readonly daysRemaining: number;
   readonly credit?: number;
@@ -12,7 +12,7 @@ export interface ChangeoverCalculation {
   readonly newSeasonTicketPrice?: number;
 }
 
-/** A new ticket as the back end offers it: one record for each route and class. */
+/** A new ticket as the back end offers it, one record for each route and class. */
 export interface ChangeoverOptionRecord {
   readonly origin: string;
   readonly destination: string;
@@ -36,7 +36,7 @@ export interface ChangeoverClassOption {
   readonly changeoverCalculation: ChangeoverCalculation;
 }
 
-/** A route with the classes it is sold in, cheapest first. */
+/** A route with the classes that it is sold in, cheapest first. */
 export interface ChangeoverOption {
   readonly customId: string;
   readonly origin: string;
@@ -53,7 +53,7 @@ export interface DraftChangeover {
   readonly id: number;
   readonly orderId: number;
   readonly customerId: number;
-  /** Before the fee; below zero, the customer is owed money. */
+  /** Before the fee. Negative when the customer gets money back. */
   readonly difference?: number;
   readonly amountDue?: number;
   readonly credit?: number;
@@ -66,7 +66,7 @@ export interface ChangeoverPaymentResult {
   readonly success: boolean;
 }
 
-/** What goes back to one of the ways in which the ticket was paid. */
+/** What is refunded to one of the payment methods that the ticket was bought with. */
 export interface ChangeoverRefundLine {
   readonly type: ChangeoverPaymentType;
   readonly originalAmount?: number;
@@ -92,7 +92,7 @@ const toClassOption = (record: ChangeoverOptionRecord): ChangeoverClassOption =>
   changeoverCalculation: record.changeoverCalculation,
 });
 
-/** A route sold in first class alone comes first. */
+/** Routes sold only in first class come first. */
 const getStandardPrice = ({ classOptions }: ChangeoverOption) =>
   classOptions.find(({ classType }) => classType === QorbsClassType.STANDARD)?.price ?? 0;
 
@@ -134,7 +134,7 @@ export const serializeChangeoverRefundCalculationItem = (
   uniqueKey: `${line.type}-${line.originalAmount}-${line.amountToRefund}-${index}`,
 });
 
-/** All vouchers in one line, in front; nothing for what gets no money back. */
+/** Joins all vouchers into one line, which comes first, and leaves out lines without a refund. */
 export const serializeChangeoverRefundCalculation = (lines: readonly ChangeoverRefundLine[]) => {
   const vouchers = lines.filter(({ type }) => type === 'voucher');
   const others = lines.filter(({ type }) => type !== 'voucher');

@@ -21,18 +21,17 @@ type Step =
   | 'refund'
   | 'updateQorb';
 
-/** One change of a season ticket, from the search to the new ticket. */
 export interface ChangeoversState {
   readonly changeoverOptions: readonly ChangeoverOption[];
   readonly draftChangeover?: DraftChangeover;
-  /** Pence. */
+  /** In pence. */
   readonly adminFee?: number;
   readonly payment?: ChangeoverPaymentResult;
   readonly refundCalculations: readonly ChangeoverRefundCalculationItem[];
   readonly isPaidWithVouchers?: boolean;
   readonly isRefunded?: boolean;
   readonly loading: Readonly<Record<Step, boolean>>;
-  /** Error types: the app's own or those of the back end. */
+  /** The error type of each failed step, the app's own or the back end's. */
   readonly error: Readonly<Partial<Record<Step, string>>>;
 }
 
@@ -104,7 +103,7 @@ export const changeoversSlice = createSlice({
       state.isPaidWithVouchers = false;
       delete state.isRefunded;
     },
-    /** A field that is missing changes nothing; an error that is there without a value is cleared. */
+    /** Missing fields change nothing; `error: undefined` clears the error. */
     setPayLoadingAndError: (
       { loading, error },
       { payload }: PayloadAction<{ loading?: boolean; error?: string }>,
@@ -177,7 +176,7 @@ export const changeoversSlice = createSlice({
     builder
       .addMatcher(isAnyOf(...wallets.map(({ pending }) => pending)), start('pay'))
       .addMatcher(isAnyOf(...wallets.map(({ fulfilled }) => fulfilled)), ({ loading }) => {
-        // The wallet has been asked; its payment is now being taken.
+        // The wallet has confirmed, and the payment itself is still running.
         loading.pay = false;
         loading.payment = true;
       })

@@ -13,12 +13,11 @@ interface Failure {
 
 const steps = <Result>(name: string) => operationSteps<Result, Failure>(`changeovers/${name}`);
 
-/** The steps of a changeover, from the search to the new ticket. */
 export const changeoverSteps = {
   search: steps<readonly ChangeoverOptionRecord[]>('fetchChangeoversTickets'),
   create: steps<{
     draft: DraftChangeover;
-    /** Pence. */
+    /** In pence. */
     adminFee: number;
     refundCalculations: readonly ChangeoverRefundLine[];
   }>('createDraftChangeover'),

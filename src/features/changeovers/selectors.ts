@@ -35,7 +35,7 @@ export const getChangeoversIsPaymentValidationLoading = (state: RootState) =>
 export const getChangeoversPaymentValidationError = (state: RootState) =>
   state.changeovers.error.paymentValidation;
 
-/** Whether the payment, in whichever way, failed for want of a connection. */
+/** Whether the payment failed because there was no connection, whatever the payment method. */
 export const getChangeoverIsTimeoutError = (state: RootState) =>
   [
     getChangeoversPayError(state),

@@ -2,9 +2,9 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { operationSteps } from '@/store/operationSteps';
 import type { RootState } from '@/store/state';
 
-/** The fields that the store itself reads of a voucher and of a saved card. */
+/** The fields of a voucher and of a saved card that this slice reads. */
 interface HeldVoucher {
-  /** What is left on it, in pence. */
+  /** The remaining balance in pence. */
   readonly amount: number;
 }
 interface HeldCard {
@@ -13,12 +13,12 @@ interface HeldCard {
 
 type Kind = 'savedCards' | 'saveCard' | 'vouchers';
 
-/** How the signed-in customer may pay. Nothing of it outlives the run. */
+/** The signed-in customer's payment methods. They are not saved between runs. */
 export interface PaymentInfoState {
   readonly vouchers: readonly HeldVoucher[];
   readonly savedCards: readonly HeldCard[];
   readonly selectedSavedCardId: string | null;
-  /** To be saved with the payment under way. */
+  /** Will be saved with the current payment. */
   readonly draftCard: HeldCard | null;
   readonly loading: Readonly<Record<Kind, boolean>>;
   readonly error: Readonly<Record<Kind, string | null>>;
@@ -125,7 +125,7 @@ export const getPaymentInfoSelectedSavedCard = createSelector(
     (selectedId !== null && savedCards.find(({ id }) => id === selectedId)) || null,
 );
 
-/** What vouchers can pay of the total, in pence. */
+/** How much of the total the vouchers can pay, in pence. */
 export const getPaymentInfoMaxVouchersAmount = createSelector(
   [getPaymentInfoVouchers, (_state: RootState, total: number) => total],
   (vouchers, total) =>

@@ -3,9 +3,9 @@ import type { StationRecord } from '@/model/Station';
 
 type OwnOperatorFlag = `${Exclude<AppTenants, 'quindle'>}Only`;
 
-/** A trip that the customer follows on Home. */
+/** A journey that the customer has pinned to Home. */
 export type CommonJourney = {
-  /** Only the tenant's own trains; a build knows only its own flag. */
+  /** Show only the tenant's own trains. Each build knows only its own flag. */
   readonly [Flag in OwnOperatorFlag]?: boolean;
 } & {
   readonly from: StationRecord;
@@ -13,11 +13,10 @@ export type CommonJourney = {
   readonly via?: StationRecord;
   readonly avoid?: StationRecord;
   readonly directOnly?: boolean;
-  /** Flipped each time the customer turns the journey round. */
+  /** Toggled each time the customer swaps the stations. */
   readonly swapped?: boolean;
 };
 
-/** The stations of a journey, where its options do not matter. */
 export type CommonJourneyStations = Pick<CommonJourney, 'from' | 'to' | 'via'>;
 
 const isSameDirection = (a: CommonJourneyStations, b: CommonJourneyStations) =>
@@ -26,17 +25,17 @@ const isSameDirection = (a: CommonJourneyStations, b: CommonJourneyStations) =>
 const isSameRoute = (a: CommonJourneyStations, b: CommonJourneyStations) =>
   isSameDirection(a, b) && a.via?.crs === b.via?.crs;
 
-/** The same stations in either direction; options are not compared. */
+/** Compares the stations in both directions, and ignores the options. */
 const isDuplicate = (a: CommonJourneyStations, b: CommonJourneyStations) =>
   isSameRoute(a, b) || isSameRoute(a, { ...b, from: b.to, to: b.from });
 
 export interface PinnedAndDuplicateJourneys {
   readonly pinnedCommonJourneys: readonly CommonJourney[];
-  /** The pinned journeys that stood in the way of the journey added last. */
+  /** The pinned journeys that the last added one duplicates. */
   readonly duplicateJourneys: readonly CommonJourneyStations[];
 }
 
-/** Pins the journey unless it is pinned already, in whichever direction. */
+/** Pins the journey unless it is already pinned in either direction. */
 export const getNewPinnedAndDuplicateJourneys = (
   { pinnedCommonJourneys }: PinnedAndDuplicateJourneys,
   journey: CommonJourney,
@@ -45,14 +44,13 @@ export const getNewPinnedAndDuplicateJourneys = (
   if (duplicateJourneys.length > 0) {
     return { pinnedCommonJourneys, duplicateJourneys };
   }
-  // What came from another device may hold a route twice.
+  // Preferences from another device may contain a route twice.
   const eachOnce = pinnedCommonJourneys.filter(
     (pinned, index, all) => all.findIndex((other) => isSameRoute(other, pinned)) === index,
   );
   return { pinnedCommonJourneys: [...eachOnce, journey], duplicateJourneys };
 };
 
-/** The journey of the pending prompt, when it has the given stations in this direction. */
 export const isFirstDuplicate = (
   duplicates: readonly CommonJourneyStations[],
   journey: CommonJourneyStations,

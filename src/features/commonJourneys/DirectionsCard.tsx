@@ -9,7 +9,7 @@ import { styled } from '@/theme/styled';
 interface DirectionsCardProps {
   children: ReactNode;
   icon?: ReactNode;
-  /** Behind the maps service's directions. */
+  /** The end of the maps service's address for directions. */
   path: string;
   label: string;
   destination: string;
@@ -17,7 +17,7 @@ interface DirectionsCardProps {
 
 const MAPS_URL = 'https://www.google.com/maps/dir';
 
-/** A way between two stations that the passenger makes alone; a press leads to a map. */
+/** A stretch between two stations that passengers cover by themselves; a press opens a map. */
 export const DirectionsCard = ({
   children,
   icon,

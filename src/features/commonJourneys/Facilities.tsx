@@ -10,7 +10,6 @@ interface FacilitiesProps {
   statusAlert?: boolean;
 }
 
-/** The toilets of a train. */
 export const Facilities = ({ icon, infoKey, statusAlert = false }: FacilitiesProps) => (
   <Row>
     <Text $isAlert={statusAlert}>

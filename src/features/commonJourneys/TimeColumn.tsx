@@ -5,7 +5,7 @@ import { styled } from '@/theme/styled';
 
 const WIDTH = 73;
 
-/** Keeps what belongs to a time in line from one row to the next, however large the text. */
+/** Keeps the times of all rows aligned, however large the text. */
 export const TimeColumn = ({ children }: PropsWithChildren) => {
   const { fontScale } = useFontScale();
   return <Column $width={WIDTH * Math.min(Math.max(fontScale, 1), 1.5)}>{children}</Column>;
@@ -13,7 +13,7 @@ export const TimeColumn = ({ children }: PropsWithChildren) => {
 
 const Column = styled.View<{ $width: number }>(({ $width }) => ({ width: $width }));
 
-/** When the train really comes or leaves. */
+/** The actual time of arrival or departure. */
 export const LiveTime = styled(BaseText)<{ $colour: string; $isStruck?: boolean }>(
   ({ theme, $colour, $isStruck }) => ({
     color: $colour,
@@ -23,7 +23,7 @@ export const LiveTime = styled(BaseText)<{ $colour: string; $isStruck?: boolean 
   }),
 );
 
-/** When it should have, where that differs. */
+/** The timetable's time, where the actual one differs. */
 export const MissedTime = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.secondary,
   fontSize: theme.fontSizes.sm4,

@@ -12,7 +12,7 @@ interface WalkLegItemProps {
   stationNameToCrs?: string;
   startTime?: TimeText;
   endTime?: TimeText;
-  /** For a walk without times of its own. */
+  /** Shown when the walk has no times of its own. */
   minutes?: number;
 }
 

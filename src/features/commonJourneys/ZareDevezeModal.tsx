@@ -22,7 +22,7 @@ const levels = [
   [TsaInfoKey.RED, TsaRed],
 ] as const;
 
-/** Explains how full trains usually are; `children` are what is pressed to open it. */
+/** Explains how full trains usually are. A press on `children` opens it. */
 export const ZareDevezeModal = ({ children }: { children: ReactNode }) => {
   const formatMessage = useFormatMessage();
   const { zareDevezeUrl } = useConfig();

@@ -19,7 +19,7 @@ const journey = (from: string, to: string, via?: string): CommonJourney => ({
   ...(via && { via: station(via) }),
 });
 
-test('a route is pinned once, in whichever direction, but once more by another way', () => {
+test('a route is pinned only once for both directions, and again via another station', () => {
   const there = journey('BTN', 'VIC');
   const overHove = journey('BTN', 'VIC', 'HOV');
   const state = after(
@@ -34,7 +34,7 @@ test('a route is pinned once, in whichever direction, but once more by another w
   });
 });
 
-test('turning a journey round keeps its place and turns the pending prompt', () => {
+test("swapping the stations keeps the journey's position and updates the pending prompt", () => {
   const [first, second] = [journey('BTN', 'VIC'), journey('HOV', 'VIC')];
   const swapped = [first, second, first].map((added) => addCommonJourney(added));
   const state = after(...swapped, swapCommonJourneyStations({ ...first, swapped: true }));
@@ -44,7 +44,7 @@ test('turning a journey round keeps its place and turns the pending prompt', () 
   expect(reducer(state, removeDuplicateCommonJourney(back)).duplicateJourneys).toEqual([]);
 });
 
-test('the next trains and those cancelled among them, the five earliest', async () => {
+test('returns the five earliest trains, cancelled ones included', async () => {
   const train = (time: string, realtimeClassification = 'NORMAL') => ({
     realtimeClassification,
     journeySequence: { legs: [{ scheduledTime: { departure: `2027-03-01T${time}:00` } }] },
@@ -67,7 +67,7 @@ test('the next trains and those cancelled among them, the five earliest', async 
   const query = {
     uniqueKey: 'a',
     journey: { from: { nlc: '1072' }, to: station('BTN'), kelvoraOnly: true },
-    departTime: '2027-03-01T08:55:00',
+    departTime: '2027-07-01T07:55:00Z',
   };
 
   const { payload } = await fetchCommonJourney(query)(jest.fn(), jest.fn(), undefined);
@@ -83,7 +83,7 @@ test('the next trains and those cancelled among them, the five earliest', async 
       fareRequestDetails: { passengers: { adult: 1, child: 0 }, fareClass: 'STANDARD' },
       operator: { code: 'KV', show: true },
       realtimeEnquiry,
-      outwardTime: '2027-03-01T08:55:00',
+      outwardTime: '2027-07-01T08:55:00',
       planAnytimeToday: true,
     })),
   );

@@ -13,11 +13,11 @@ import type { JourneyPlanAnswer } from './postJourneyPlan';
 
 type ByUniqueKey<Value> = Readonly<Record<string, Value>>;
 
-/** What outlives the run. */
+/** The part that is saved between runs. */
 interface KeptState extends PinnedAndDuplicateJourneys {
-  /** Of the journey pinned last, for the offer to pin its stations as well. */
+  /** The stations of the last pinned journey, which the app offers to pin as well. */
   readonly newJourneyStations: Partial<CommonJourneyStations>;
-  /** The widget has had its first run, in which a tenant's own journeys are pinned. */
+  /** False until the widget has pinned the tenant's default journeys on its first run. */
   readonly isFirstTimeSeen: boolean;
 }
 
@@ -145,7 +145,7 @@ export const addCommonJourneys = (journeys: readonly CommonJourney[]) =>
   addCommonJourneysAction({ journeys });
 export const removeCommonJourney = (journey: CommonJourney) =>
   removeCommonJourneyAction({ journey });
-/** The journey as it stood before the exchange, with `swapped` already flipped. */
+/** Takes the journey as it was before the swap, but with `swapped` already toggled. */
 export const swapCommonJourneyStations = (journey: CommonJourney) =>
   swapCommonJourneyStationsAction({ journey });
 export const removeDuplicateCommonJourney = (journey: CommonJourneyStations) =>

@@ -3,7 +3,8 @@ import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { OperatorCodesByBrands } from '@/config/operators';
 import { FallbackStationCrsByNlc } from '@/config/stations';
-import { formatDateTime, getLondonDateTimeNow } from '@/model/live/railTime';
+import type { MomentDate } from '@/model/londonTime';
+import { ServiceTime } from '@/model/ServiceTime';
 import type { StationRecord } from '@/model/Station';
 import type { CommonJourney } from './CommonJourney';
 import { type JourneyPlanAnswer, postJourneyPlan } from './postJourneyPlan';
@@ -12,11 +13,11 @@ export interface CommonJourneyQuery {
   /** `getRealTimeJourneyUniqueKey` of the journey. */
   readonly uniqueKey: string;
   readonly journey: CommonJourney;
-  /** A text is what London's clocks show. */
-  readonly departTime?: string | Date;
+  /** Now, if missing. */
+  readonly departTime?: string | MomentDate;
   readonly adult?: number;
   readonly child?: number;
-  /** The answer replaces one on screen, without a loading state. */
+  /** Keeps the current result on screen instead of showing a loading state. */
   readonly isRefreshing?: boolean;
 }
 
@@ -49,8 +50,8 @@ export const fetchCommonJourney = createAsyncThunk<
   { rejectValue: { message: string } }
 >('common-journeys-widget/fetchCommonJourneyServices', async (query, { rejectWithValue }) => {
   try {
-    const outwardTime = query.departTime ? new Date(query.departTime) : getLondonDateTimeNow();
-    return { journey: await postJourneyPlan(getRequestBody(query), formatDateTime(outwardTime)) };
+    const outwardTime = new ServiceTime(query.departTime || null).formatISOForAPI();
+    return { journey: await postJourneyPlan(getRequestBody(query), outwardTime) };
   } catch (error) {
     const message = (error as Refusal | undefined)?.response?.data?.errors?.message;
     return rejectWithValue({ message: message ?? APIErrorMessage.UNKNOWN });

@@ -9,7 +9,7 @@ export interface LiveJourney {
   };
 }
 
-/** The planner's answer; it carries more than is named here. */
+/** The part of the planner's response that the app reads. */
 export interface JourneyPlanAnswer {
   readonly outwardJourney?: readonly LiveJourney[];
   readonly generatedTime?: string;
@@ -28,7 +28,7 @@ const plan = async (body: object, outwardTime: string, realtimeEnquiry: string) 
   return data as JourneyPlanAnswer;
 };
 
-/** The next trains with live alternatives, and among them those that were cancelled. */
+/** The next trains with live alternatives, cancelled ones included. */
 export const postJourneyPlan = async (
   body: object,
   outwardTime: string,
@@ -38,7 +38,7 @@ export const postJourneyPlan = async (
   const cancelled = (standard.outwardJourney ?? []).filter(
     ({ realtimeClassification }) => realtimeClassification === RealTimeClassification.CANCELLED,
   );
-  // The back end writes all times alike, so their texts sort as the times do.
+  // All times have the same format, so sorting the strings sorts the times.
   const outwardJourney = [...(alternatives.outwardJourney ?? []), ...cancelled]
     .sort((a, b) => getDeparture(a).localeCompare(getDeparture(b)))
     .slice(0, CMJ_SERVICES_LIST_LENGTH);

@@ -3,7 +3,7 @@ import type { StationRecord } from '@/model/Station';
 import type { RootState } from '@/store/state';
 import type { JourneyPlanAnswer } from './postJourneyPlan';
 
-/** From and to, by CRS code. */
+/** Pairs of origin and destination, as CRS codes. */
 type DefaultJourneys = readonly (readonly [string, string])[];
 
 const noAnswer: JourneyPlanAnswer = {};
@@ -19,13 +19,13 @@ export const getCommonJourneysWidgetFirstTimeSeen = (state: RootState) =>
 
 export const getCommonJourneysItem = (state: RootState, uniqueKey: string) =>
   state.commonJourneysWidget.journeys[uniqueKey] ?? noAnswer;
-/** A journey that was never fetched is about to be. */
+/** Also true for a journey that was never fetched, as it is about to be. */
 export const getCommonJourneyJourneysItemLoading = (state: RootState, uniqueKey: string) =>
   state.commonJourneysWidget.loading.journeys[uniqueKey] ?? true;
 export const getCommonJourneyJourneysItemError = (state: RootState, uniqueKey: string) =>
   state.commonJourneysWidget.error.journeys[uniqueKey] ?? null;
 
-/** The stations of a tenant's own journeys, which are offered while nothing is pinned. */
+/** The tenant's default journeys, shown while the customer has pinned none. */
 export const getUniqueDefaultPinnedCommonJourneyStationsCrs = createSelector(
   [getPinnedCommonJourneys, (_state: RootState, defaults?: DefaultJourneys) => defaults],
   (pinned, defaults = []) => (pinned.length > 0 ? [] : [...new Set(defaults.flat())]),

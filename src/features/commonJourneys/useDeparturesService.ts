@@ -6,7 +6,6 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { ServiceNotice } from './bulletins/bulletinRules';
 
-/** A train as it runs today. */
 export interface LiveTrain {
   readonly operator?: string;
   readonly locations?: readonly LiveCallingPoint[];
@@ -20,7 +19,7 @@ const getDeparturesService = async (serviceId: string): Promise<LiveTrain> => {
   return data;
 };
 
-/** Without a service id nothing is read. */
+/** Requests nothing without a service id. */
 export const useDeparturesService = (
   serviceId: string | undefined,
   legId: string | undefined,

@@ -3,10 +3,10 @@ import { useConfig } from '@/config/Config';
 import type { LiveCoach } from '@/model/live/records';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
-/** What the train of a leg is usually like. */
+/** What a train is usually like, judging by earlier runs. */
 export interface ServiceOutlook {
   readonly serviceId?: string;
-  /** Per cent of the seats taken. */
+  /** The percentage of seats taken. */
   readonly avgLoading?: number;
   readonly coaches?: readonly LiveCoach[];
 }
@@ -46,7 +46,7 @@ export const useServiceOutlook = (
     () => postServiceOutlook({ from, to, std, sta, legId }),
     {
       refreshInterval: stationsRefreshInterval,
-      // The times become known while the leg is shown, which must not go blank again.
+      // The key changes when the times arrive; the leg must not go blank then.
       keepPreviousData: true,
     },
   );

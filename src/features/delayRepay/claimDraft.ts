@@ -1,4 +1,5 @@
 import type { DelayLengthDR, DRClaimState, DRClaimType } from '@/config/delayRepay';
+import type { LondonClockDate } from '@/model/londonTime';
 import type { StationRecord } from '@/model/Station';
 
 export interface DRClaimAddress {
@@ -22,11 +23,10 @@ export interface DRClaimCustomer {
   readonly address?: DRClaimAddress;
 }
 
-/** The evidence of the ticket used. */
 export interface DRClaimTicket {
   readonly number: string | null;
   readonly type: string;
-  /** Pence. */
+  /** In pence. */
   readonly price: number;
   readonly photocardNumber: string | null;
   readonly photocardPrefix: string;
@@ -40,7 +40,7 @@ export interface DRClaimTicket {
   readonly bookSize: null;
   readonly evidenceType: null;
   readonly evidenceComments: null;
-  /** Chosen from the customer's tickets, not typed. */
+  /** True for one of the customer's tickets, false for one typed by hand. */
   readonly autofilled: boolean;
   readonly isFlexiPassActivated?: true | null;
   readonly flexiPassActivatedDate?: string | Date | null;
@@ -58,16 +58,15 @@ export interface DRClaimDelay {
   readonly reason: string;
 }
 
-/** A journey typed by hand. */
 export interface DRManualJourneyDetails {
   readonly from: StationRecord;
   readonly to: StationRecord;
   readonly via?: StationRecord;
-  /** Only its time of day counts. */
-  readonly departingTime: Date;
+  /** Only the time of day matters. */
+  readonly departingTime: LondonClockDate;
 }
 
-/** The journey of a claim, as it is sent. */
+/** The journey in the form that the back end takes. */
 export interface DRJourney {
   readonly autofilled?: boolean;
   readonly changeStation: readonly string[];
@@ -83,7 +82,7 @@ export interface DRJourney {
   readonly travelId?: string | number | null;
 }
 
-/** How the compensation is paid; which fields there are depends on the method. */
+/** How the compensation is paid. The method decides which fields are set. */
 export interface DelayRepayReimbursement {
   readonly method?: string;
   readonly quavEmail?: string;
@@ -92,20 +91,20 @@ export interface DelayRepayReimbursement {
   readonly paypalEmail?: string;
   readonly charity?: string | null;
   readonly amazonCustomerId?: null;
-  /** Pence; only on claims that the back end sent. */
+  /** In pence. Only set on claims that come from the back end. */
   readonly refundAmount?: number;
 }
 
-/** One claim while the customer puts it together. */
+/** A claim that the customer is still filling in. */
 export interface DelayRepayDetailsItem {
-  readonly delayedDate?: Date;
+  readonly delayedDate?: LondonClockDate;
   readonly customer: DRClaimCustomer;
   readonly ticket: DRClaimTicket;
   readonly delay: DRClaimDelay;
   readonly journeyDetails: Partial<DRManualJourneyDetails>;
   readonly journey?: DRJourney;
   readonly filesAttached?: readonly { name: string; type: string; uri: string }[];
-  /** From here on only when the draft changes a claim that was sent before. */
+  /** The following fields are only set when the draft edits a claim that was already sent. */
   readonly id?: string | number;
   readonly claimType?: DRClaimType;
   readonly state?: DRClaimState;

@@ -1,4 +1,5 @@
 import { createAppStore } from '@/app/store';
+import { getNowDate } from '@/model/londonTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import {
@@ -26,21 +27,24 @@ const withDrafts = (...reasons: string[]) => {
 test.each([
   { removed: 0, editItemNum: 1, shown: 'C' },
   { removed: 2, editItemNum: -1, shown: 'A' },
-])('without draft $removed, $shown is the current one', ({ removed, editItemNum, shown }) => {
-  const { dispatch, getState } = withDrafts('A', 'B', 'C');
-  dispatch(removeClaim(removed));
-  expect(getState().delayRepayDetails.editItemNum).toBe(editItemNum);
-  expect(getDelayRepayDetailsItem(getState())?.delay.reason).toBe(shown);
+])(
+  'after removing draft $removed, draft $shown is the current one',
+  ({ removed, editItemNum, shown }) => {
+    const { dispatch, getState } = withDrafts('A', 'B', 'C');
+    dispatch(removeClaim(removed));
+    expect(getState().delayRepayDetails.editItemNum).toBe(editItemNum);
+    expect(getDelayRepayDetailsItem(getState())?.delay.reason).toBe(shown);
 
-  dispatch(setDelayRepayDetails({ id: 'changed' }));
-  expect(getState().delayRepayDetails.delayRepayDetails[editItemNum]?.id).toBe(
-    editItemNum === -1 ? undefined : 'changed',
-  );
-});
+    dispatch(setDelayRepayDetails({ id: 'changed' }));
+    expect(getState().delayRepayDetails.delayRepayDetails[editItemNum]?.id).toBe(
+      editItemNum === -1 ? undefined : 'changed',
+    );
+  },
+);
 
-test('another kind of ticket keeps the claimant and the day only', () => {
+test('choosing another kind of ticket keeps only the claimant and the day', () => {
   const { dispatch, getState } = withDrafts('A');
-  const delayedDate = new Date('2027-03-01');
+  const delayedDate = getNowDate();
   dispatch(setDelayRepayDetails({ delayedDate, id: 7 }));
   dispatch(dropTicketType());
   expect(getDelayRepayDetailsItem(getState())).toMatchObject({
@@ -50,7 +54,7 @@ test('another kind of ticket keeps the claimant and the day only', () => {
   expect(getDelayRepayDetailsItem(getState())).not.toHaveProperty('id');
 });
 
-test('without an answer there are no tickets and no address', async () => {
+test('failed requests leave no tickets and no address', async () => {
   const get = jest.spyOn(apiGateway, 'get').mockRejectedValue({ message: 'Network Error' });
   const { dispatch, getState } = createAppStore();
   await dispatch(setCustomerTickets(12));

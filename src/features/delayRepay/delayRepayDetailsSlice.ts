@@ -17,9 +17,9 @@ type CustomerId = string | number;
 export interface DelayRepayDetailsState {
   /** The claims that will be sent together, in the order added. */
   readonly delayRepayDetails: readonly DelayRepayDetailsItem[];
-  /** Shared by all of them. */
+  /** Shared by all claims. */
   readonly reimbursement: DelayRepayReimbursement;
-  /** The place of the draft being edited; -1 while there is none. */
+  /** The index of the draft being edited, or -1. */
   readonly editItemNum: number;
   readonly customerTickets: readonly DRCustomerTicket[];
   readonly customerTicketsLoading: boolean;
@@ -46,7 +46,7 @@ export const fetchLastUsedCustomerClaimAddress = createAsyncThunk<
   async ({ customerId }, { getState, rejectWithValue }) => {
     try {
       const claim = await getLatestPreviousClaim(customerId, Config.isHVL ? [] : undefined);
-      // An answer that comes after the sign-out must not become the next customer's address.
+      // A response that arrives after the sign-out must not become the next customer's address.
       const isSignedIn = `${getCustomerId(getState())}` === `${customerId}`;
       return (isSignedIn && claim?.customer?.address) || null;
     } catch {
@@ -171,7 +171,7 @@ export const setEditItemNum = (editItemNum: number) => setEditItemNumAction({ ed
 export const setLastUsedCustomerClaimAddress = (address: DRClaimAddress | null) =>
   setLastUsedCustomerClaimAddressAction({ address });
 
-/** Without an answer there are no tickets to offer: the customer then types theirs. */
+/** When the request fails there are no tickets to choose from, and the customer types theirs. */
 export const setCustomerTickets = (customerId: CustomerId) => async (dispatch: AppDispatch) => {
   dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
   const customerTickets = await getCustomerTickets(customerId).catch(() => []);

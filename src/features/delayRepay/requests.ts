@@ -5,18 +5,18 @@ import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { DelayRepayDetailsItem } from './claimDraft';
 
-/** A ticket for which the customer may claim. After a restart, its times are dates. */
+/** A ticket for which the customer may claim. Once saved and restored, its times are `Date`s. */
 export interface DRCustomerTicket {
   readonly ticketType: string;
   readonly fiveDigitNumber: string;
   readonly utn?: string;
-  /** Pence. */
+  /** In pence. */
   readonly cost: number;
   readonly photocardNumber?: string;
   readonly smartcardNumber?: string;
-  /** Two digits of months, two of days. */
+  /** Two digits for months, then two for days. */
   readonly validityPeriod: string;
-  /** "yyyy-MM-dd", as is the last day. */
+  /** "yyyy-MM-dd", like the end date. */
   readonly startDate: string;
   readonly expiryDate: string;
   readonly origin?: StationRecord;
@@ -26,7 +26,7 @@ export interface DRCustomerTicket {
   readonly flexiActivationDates?: readonly (string | Date)[];
 }
 
-/** A claim that was sent before. */
+/** A claim that was already sent. */
 export type DelayRepayClaim = Partial<DelayRepayDetailsItem>;
 
 export const getCustomerTickets = async (customerId: string | number) => {

@@ -1,10 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react';
-import { createAppStore } from '@/app/store';
+import { act } from '@testing-library/react';
+import { openScreen, Placeholder } from '@/app/testing/openScreen';
 import { Routes } from '@/config/routes';
 import { navigationReference } from '@/services/navigation';
 import { setSession } from '@/services/session/sessionSlice';
+import { dispatch } from '@/store/handle';
 import { setLastUsedCustomerClaimAddress } from './delayRepayDetailsSlice';
 import { navigateToDRClaim } from './useDelayRepayClaimNavigation';
 
@@ -18,7 +18,6 @@ const {
   DELAY_REPAY_CLAIM_DATE_SELECTION,
 } = Routes;
 
-const Screen = () => null;
 const Claim = createNativeStackNavigator();
 const claimScreens = [
   DELAY_REPAY_CLAIM_CUSTOMER_DETAILS,
@@ -30,11 +29,10 @@ const claimScreens = [
 const ClaimNavigation = () => (
   <Claim.Navigator>
     {claimScreens.map((name) => (
-      <Claim.Screen key={name} name={name} component={Screen} />
+      <Claim.Screen key={name} name={name} component={Placeholder} />
     ))}
   </Claim.Navigator>
 );
-const Root = createNativeStackNavigator();
 
 const address = { line1: '1 High St', line2: '', line3: '', town: '', postcode: 'E1', country: '' };
 const getClaimScreens = () =>
@@ -51,21 +49,14 @@ it.each([
     [{ id: '1' }],
     [DELAY_REPAY_CLAIM_ADDRESS_SELECTION, DELAY_REPAY_CLAIM_DATE_SELECTION],
   ],
-])('begins where %s has to go on', async (_who, addresses, screens) => {
-  const { dispatch } = createAppStore();
+])('starts at the first screen that %s needs', async (_who, addresses, screens) => {
   if (addresses) {
     dispatch(setSession({ id: 7, addresses }));
   }
   dispatch(setLastUsedCustomerClaimAddress(address));
-  await act(async () => {
-    render(
-      <NavigationContainer ref={navigationReference}>
-        <Root.Navigator>
-          <Root.Screen name={TABS_NAVIGATION} component={Screen} />
-          <Root.Screen name={DELAY_REPAY_CLAIM_NAVIGATION} component={ClaimNavigation} />
-        </Root.Navigator>
-      </NavigationContainer>,
-    );
+  await openScreen(TABS_NAVIGATION, Placeholder, undefined, {
+    below: [],
+    screens: { [DELAY_REPAY_CLAIM_NAVIGATION]: ClaimNavigation },
   });
   await act(async () => navigateToDRClaim());
   expect(getClaimScreens()).toEqual(screens);

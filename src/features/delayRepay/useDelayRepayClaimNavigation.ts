@@ -5,7 +5,7 @@ import { getAccountAddresses, getIsAuthenticated } from '@/services/session/sess
 import { store } from '@/store/handle';
 import { getDelayRepayLastUsedClaimAddress } from './delayRepayDetailsSlice';
 
-/** The first screens of a new claim, as far as the customer's details are known. */
+/** Skips the screens whose answers the customer's profile already has. */
 const getFirstScreens = () => {
   const state = store.getState();
   if (!getIsAuthenticated(state)) {
@@ -23,7 +23,7 @@ const getFirstScreens = () => {
   ];
 };
 
-/** Opens the claim wizard over whatever is on screen; a claim already open there begins anew. */
+/** Opens the claim wizard over any screen. A claim that is already open starts again. */
 export const navigateToDRClaim = () => {
   const root = navigationReference.getRootState();
   if (!root) {

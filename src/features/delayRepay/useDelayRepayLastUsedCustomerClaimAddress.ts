@@ -6,7 +6,7 @@ import {
   getDelayRepayLastUsedClaimAddress,
 } from './delayRepayDetailsSlice';
 
-/** Knows the address of the signed-in customer's latest claim before the next one begins. */
+/** Loads the address of the customer's latest claim, so that the next claim can start with it. */
 export const useDelayRepayLastUsedCustomerClaimAddress = () => {
   const dispatch = useDispatch();
   const { isAuthenticated, customerId } = useSession();

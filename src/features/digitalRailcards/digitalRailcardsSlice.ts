@@ -12,9 +12,9 @@ import type { CustomerDRC, DRCToBuy } from './railcardRecords';
 
 export interface DigitalRailcardsState {
   readonly orderDRCDetails: OrderDRCDetails;
-  /** In every state of their lives. */
+  /** Active, expired and all others. */
   readonly customerDRCs: readonly CustomerDRC[];
-  /** What the railcard created for the order costs, in pence. */
+  /** The price in pence of the railcard created for the order. */
   readonly railcardAmount: number;
   readonly railcardId?: string | number;
 }
@@ -45,7 +45,7 @@ type RenewalInfo = ChosenRailcard &
   >;
 
 export const digitalRailcardsSlice = createSlice({
-  // The slice of the ticket wallet has this name too: their actions must be named apart.
+  // The ticket wallet's slice has the same name, so their actions need different names.
   name: 'digitalRailcards',
   initialState,
   reducers: {
@@ -143,7 +143,7 @@ export const setCustomerDRCs = (customerDRCs?: readonly CustomerDRC[] | null) =>
 
 export const getDRC = (state: RootState) => state.digitalRailcards;
 
-/** The same record for as long as the railcards are the same. */
+/** Returns the same object until the railcards change. */
 export const getCustomerDRCs = createSelector(
   [(state: RootState) => state.digitalRailcards.customerDRCs],
   (customerDRCs): Pick<DigitalRailcardsState, 'customerDRCs'> => ({

@@ -7,7 +7,7 @@ export interface CardholderInfo {
   readonly primaryLastName: string;
   /** "yyyy-MM-dd" */
   readonly firstCardholderBirthDate?: string;
-  /** Empty when the railcard has one holder. */
+  /** Empty for a railcard with one holder. */
   readonly secondaryTitle: string;
   readonly secondaryFirstName: string;
   readonly secondaryLastName: string;
@@ -26,7 +26,9 @@ export interface OrderDRCDetails {
   readonly cardholderInfo: CardholderInfo;
   readonly document: IdentityDocument;
   readonly discountCode: string;
-  /** A picked photo's local address or, when renewing, that of the old railcard's photo. */
+  /**
+   * The local address of a picked photo or, for a renewal, the address of the old railcard's photo.
+   */
   readonly primaryPhotoUri?: string;
   readonly secondaryPhotoUri?: string;
   readonly isRenewing: boolean;

@@ -1,6 +1,6 @@
 import type { DRC_EXPIRATION_LENGTH, DRC_STATE, DRC_TYPE } from '@/config/digitalRailcards';
 
-/** A railcard as the catalogue offers it; prices in pence. */
+/** A railcard on sale. Prices are in pence. */
 export interface DRCToBuy {
   readonly id: number;
   readonly railcardCode?: DRC_TYPE;
@@ -20,7 +20,7 @@ export interface DRCToBuy {
   readonly dobRequired: boolean;
   readonly secondCardHolder: boolean;
   readonly secondCardHolderRequired: boolean;
-  /** While a discount code covers the railcard; 0 is no discounted price. */
+  /** Set while a discount code applies to the railcard; 0 means no discount. */
   readonly oneYearPriceDiscounted?: number;
   readonly threeYearPriceDiscounted?: number;
   readonly discountId?: string | number;
@@ -54,7 +54,7 @@ export interface CustomerDRC {
   readonly documentType?: string;
   readonly documentNumber?: string;
   readonly railcardExpirationLength?: DRC_EXPIRATION_LENGTH;
-  /** "yyyy-MM-dd HH:mm:ss", as is the season ticket's. */
+  /** "yyyy-MM-dd HH:mm:ss", like the season ticket's. */
   readonly validUntil?: string;
   readonly seasonTicketValidUntil?: string;
   readonly sendRenewalNotification?: boolean;

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 import { defaultWidgetOrder } from './widgetOrder';
 
-/** An absent flag, as an old copy from the cloud may leave it, hides its widget. */
+/** A missing flag hides its widget. Old copies in the cloud may lack some. */
 interface WidgetFlags {
   readonly showStationsWidget?: boolean;
   readonly showRoutesWidget?: boolean;
@@ -18,7 +18,7 @@ interface WidgetFlags {
 }
 
 export interface DashboardState extends WidgetFlags {
-  /** `HomeWidgets` values, and perhaps keys of widgets that are no more. */
+  /** `HomeWidgets` values, possibly with keys of removed widgets. */
   readonly widgetsOrder: readonly string[];
 }
 

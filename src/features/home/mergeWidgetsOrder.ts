@@ -1,6 +1,9 @@
 import { defaultWidgetOrder } from './widgetOrder';
 
-/** The customer's order, with the widgets it does not know yet at their usual places and without those that are no more. */
+/**
+ * Adds new widgets to the customer's order at their default places, and drops widgets that no
+ * longer exist.
+ */
 export const mergeWidgetsOrder = (stored: readonly string[], usual = defaultWidgetOrder) => {
   const order = [...stored];
   usual.forEach((widget, index) => {

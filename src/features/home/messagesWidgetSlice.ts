@@ -13,7 +13,7 @@ const initialState: MessagesWidgetState = { hiddenMessages: [] };
 
 const toHidden = ({ id, lastUpdated }: HideableMessage): HiddenMessage => ({ id, lastUpdated });
 
-/** A time that cannot be read is never later. */
+/** False when either time is invalid. */
 const isLater = (time: HiddenMessage['lastUpdated'], than: HiddenMessage['lastUpdated']) =>
   new ServiceTime(time).getTimestamp() > new ServiceTime(than).getTimestamp();
 

@@ -36,7 +36,7 @@ type CommonJourneys = Pick<
   'pinnedCommonJourneys' | 'duplicateJourneys' | 'newJourneyStations' | 'isFirstTimeSeen'
 >;
 
-/** How the customer has arranged the dashboard, as it is kept in the cloud. */
+/** The customer's dashboard settings, as saved in the cloud. */
 interface Preferences extends RoutesWidgetState, TflWidgetState, MessagesWidgetState {
   readonly dashboard: DashboardState;
   readonly pinnedStations: StationsWidgetState['pinnedStations'];
@@ -59,7 +59,7 @@ const getCommonJourneys = createSelector(
   }),
 );
 
-/** The same record until one of its parts changes. */
+/** Returns the same object until one of its parts changes. */
 export const getPreferences: (state: RootState) => StoredDocument & Preferences = createSelector(
   [
     getDashboard,
@@ -89,7 +89,7 @@ export const getPreferences: (state: RootState) => StoredDocument & Preferences 
   }),
 );
 
-/** Fails, before anything has changed, for a document that is none. */
+/** Throws before changing anything when the document is invalid. */
 export const applyPreferences = (document: StoredDocument, dispatch: AppDispatch) => {
   const { dashboard, commonJourneys, ...kept } = document as unknown as Preferences;
   const widgetsOrder = mergeWidgetsOrder(dashboard.widgetsOrder);

@@ -4,7 +4,6 @@ import type { RootState } from '@/store/state';
 type RouteId = string | number;
 
 export interface RoutesWidgetState {
-  /** In the order pinned. */
   readonly pinnedRoutes: readonly RouteId[];
 }
 

@@ -1,6 +1,6 @@
 import { BannerType } from '@/config/home';
 
-/** A notice of the back end, disruption or news. */
+/** A message from the back end about a disruption or other news. */
 export interface ServiceMessage {
   readonly id: string | number;
   readonly lastUpdated: string;
@@ -8,7 +8,9 @@ export interface ServiceMessage {
   readonly severity: number;
 }
 
-/** A message as it was when the customer hid it; after a restart its time is a date. */
+/**
+ * The version of a message that the customer hid. Once saved and restored, its time is a `Date`.
+ */
 export interface HiddenMessage {
   readonly id: ServiceMessage['id'];
   readonly lastUpdated: string | Date;

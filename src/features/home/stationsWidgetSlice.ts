@@ -4,9 +4,9 @@ import { getStationName } from '@/model/stations/stationList';
 import type { RootState } from '@/store/state';
 
 export interface StationsWidgetState {
-  /** In the order pinned; told apart by `crs`. */
+  /** Identified by `crs`. */
   readonly pinnedStations: readonly StationRecord[];
-  /** The widget has had its first run, in which a tenant's own stations are pinned. */
+  /** False until the widget has pinned the tenant's default stations on its first run. */
   readonly isFirstTimeSeen: boolean;
 }
 
@@ -55,7 +55,7 @@ export const getStationWidgetFirstTimeSeen = (state: RootState) =>
 export const getStationWidgetIsStationPinned = (state: RootState, crs?: string) =>
   Boolean(crs) && isPinned(crs, getStationWidgetPinnedStations(state));
 
-/** The tenant's own stations, offered while nothing is pinned. */
+/** The tenant's default stations, shown while the customer has pinned none. */
 export const getStationWidgetDefaultPinnedStationsWithNames = createSelector(
   [
     getStationWidgetPinnedStations,

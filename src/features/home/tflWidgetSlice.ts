@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 
 export interface TflWidgetState {
-  /** Ids of London Underground lines, in the order pinned. */
+  /** Ids of London Underground lines. */
   readonly pinnedLines: readonly string[];
 }
 

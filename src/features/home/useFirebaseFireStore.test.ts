@@ -25,7 +25,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('carries the preferences from one phone to the next', async () => {
+it('syncs the preferences to another phone', async () => {
   const first = createAppStore();
   first.dispatch(toggleLine('victoria'));
   const view = renderHook(() => useFirebaseFireStore(7));
@@ -47,7 +47,7 @@ it('carries the preferences from one phone to the next', async () => {
   expect(set).toHaveBeenCalledTimes(2);
 });
 
-it('leaves alone a document that it cannot read, and drops a write at the sign-out', async () => {
+it('does not overwrite an unreadable document, and cancels a pending write at the sign-out', async () => {
   const { dispatch, getState } = createAppStore();
   const before = getPreferences(getState());
   documents = { 7: { pinnedLines: ['central'] } };

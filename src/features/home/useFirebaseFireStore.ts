@@ -6,7 +6,7 @@ import { applyPreferences, getPreferences } from './preferences';
 const COLLECTION = 'preferences';
 const WRITE_DELAY_MS = 1000;
 
-/** Whatever order their fields are in; what has no value counts as missing. */
+/** Deep equality that ignores the order of fields and treats undefined fields as missing. */
 const isSame = (a: unknown, b: unknown): boolean => {
   const write = (value: unknown) =>
     JSON.stringify(value, (_name, part: unknown) =>
@@ -18,34 +18,34 @@ const isSame = (a: unknown, b: unknown): boolean => {
 };
 
 const write = async (id: string, preferences: StoredDocument) => {
-  const kept = await documentStore.get(COLLECTION, id).catch(() => null);
-  if (!isSame(kept, preferences)) {
+  const stored = await documentStore.get(COLLECTION, id).catch(() => null);
+  if (!isSame(stored, preferences)) {
     await documentStore.set(COLLECTION, id, preferences);
   }
 };
 
-const follow = (id: string) => {
-  let isOver = false;
+const syncPreferences = (id: string) => {
+  let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let unsubscribe = () => {};
 
   const writeLater = (preferences: StoredDocument) => {
     clearTimeout(timer);
-    // What could not be written goes along with the next change.
+    // A failed write is made up for by the next change.
     timer = setTimeout(() => write(id, preferences).catch(() => {}), WRITE_DELAY_MS);
   };
 
   const begin = async () => {
-    const kept = await documentStore.get(COLLECTION, id);
-    if (isOver) {
+    const stored = await documentStore.get(COLLECTION, id);
+    if (isStopped) {
       return;
     }
-    if (kept) {
-      applyPreferences(kept, dispatch);
+    if (stored) {
+      applyPreferences(stored, dispatch);
     } else {
       await documentStore.set(COLLECTION, id, getPreferences(store.getState()));
     }
-    if (isOver) {
+    if (isStopped) {
       return;
     }
     let last = getPreferences(store.getState());
@@ -58,17 +58,17 @@ const follow = (id: string) => {
       }
     });
   };
-  // Nothing is written over a document that could not be read.
+  // If the document cannot be read, nothing may overwrite it.
   begin().catch(() => {});
 
   return () => {
-    isOver = true;
+    isStopped = true;
     clearTimeout(timer);
     unsubscribe();
   };
 };
 
-/** Keeps the signed-in customer's dashboard the same on all their phones. */
+/** Keeps the customer's dashboard in sync between their phones. */
 export const useFirebaseFireStore = (customerId?: number | null) => {
-  useEffect(() => (customerId ? follow(`${customerId}`) : undefined), [customerId]);
+  useEffect(() => (customerId ? syncPreferences(`${customerId}`) : undefined), [customerId]);
 };

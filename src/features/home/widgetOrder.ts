@@ -18,7 +18,7 @@ const {
 
 const railcards = [DRCActive, DRCPromo];
 
-/** The widgets of a tenant's Home until the customer moves them; its flags may still hide some. */
+/** The tenant's widgets until the customer rearranges them. Feature flags may still hide some. */
 export const getDefaultWidgetOrder = ({
   isHVL,
   isQuindle,

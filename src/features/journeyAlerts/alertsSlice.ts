@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 
 export interface AlertsState {
-  /** The received alerts that the customer has opened. */
   readonly viewedAlertsIds: readonly number[];
 }
 

@@ -10,7 +10,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { StepFreeModal } from './StepFreeModal';
 
 interface StepFreeProps {
-  /** Any value that is not known counts as no access, none at all draws nothing. */
+  /** An unknown value counts as no access. Without a value nothing is rendered. */
   accessCoverage?: string;
   /** HTML, shown in the collapsible form. */
   accessNote?: string;
@@ -19,7 +19,7 @@ interface StepFreeProps {
   small?: boolean;
 }
 
-/** How a station or a whole journey can be travelled without steps. */
+/** Step-free access of a station or a whole journey. */
 export const StepFree = ({
   accessCoverage,
   accessNote,

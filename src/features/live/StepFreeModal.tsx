@@ -12,7 +12,7 @@ const levels = [
   ['stepFreeRed', StepFreeRed],
 ] as const;
 
-/** What the three levels mean, opened by pressing the `children`. */
+/** Explains the three levels of access. A press on `children` opens it. */
 export const StepFreeModal = ({ children }: { children: ReactNode }) => {
   const formatMessage = useFormatMessage();
   const { stepFreeUrl } = useConfig();

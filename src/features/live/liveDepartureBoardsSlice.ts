@@ -5,7 +5,7 @@ import type { RootState } from '@/store/state';
 
 const MAX_SEARCHES = 5;
 
-/** The stations stand in the direction of travel, whichever of them has the board. */
+/** The stations are in the direction of travel, whichever of them the board is for. */
 export interface LiveBoardSearch {
   readonly searchTab: LiveTabs;
   readonly origin?: StationRecord;
@@ -20,7 +20,7 @@ export interface LiveDepartureBoardsState {
 const initialState: LiveDepartureBoardsState = { lastFiveSearches: [] };
 
 export const liveDepartureBoardsSlice = createSlice({
-  // The slice of journey alerts has this name too: their actions must be named apart.
+  // The journey alerts' slice has the same name, so their actions need different names.
   name: 'alerts',
   initialState,
   reducers: {

@@ -13,11 +13,11 @@ export type LiveParameters = {
     activeTab: LiveTabs;
     stationFromCRS?: string;
     stationToCRS?: string;
-    /** On the board that opened the screen, from 0. */
+    /** The row on the board that opened the screen, from 0. */
     listPosition?: number;
     isTracking?: boolean;
     isSharing?: boolean;
-    /** Going back leads to the tabs. */
+    /** Going back from a deep link opens the tabs. */
     fromDeepLink?: boolean;
   };
 };

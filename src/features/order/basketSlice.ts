@@ -4,23 +4,23 @@ import type { SelectedService } from '@/model/journeyPlan/SelectedService';
 import type { Order } from '@/model/order/Order';
 import type { ServiceTime } from '@/model/ServiceTime';
 
-/** What the customer chose in the journey plan for one trip. */
+/** The services that the customer chose for one trip. */
 export interface TripServices {
   readonly outboundService?: SelectedService | null;
   readonly returnService?: SelectedService | null;
   readonly isCheapest?: boolean;
 }
 
-/** By the trip's `id`, exactly as the back end writes it. */
+/** Keyed by the trip's `id`, exactly as the back end writes it. */
 export type BasketServices = Readonly<Record<string, TripServices>>;
 
-/** The basket outlives a restart, after which its times are plain dates: `new ServiceTime(time)` reads both. */
+/** A basket restored after a restart has `Date`s for times: `new ServiceTime(time)` reads both. */
 export type KeptTime = ServiceTime | Date;
 
 export interface BasketState {
   readonly orderId: string | null;
   readonly deviceToken: string | null;
-  /** Pence. */
+  /** In pence. */
   readonly totalPrice: number;
   readonly expiry: KeptTime | null;
   readonly lastActivity: KeptTime | null;
@@ -89,7 +89,7 @@ interface StateWithBasket {
   readonly basket: BasketState;
 }
 
-/** A new copy each time, as is that of `getLastActivity`: read them with `shallowEqual`. */
+/** Returns a new object each time, as does `getLastActivity`: select both with `shallowEqual`. */
 export const getBasket = ({ basket }: StateWithBasket) => ({ ...basket });
 
 export const getLastActivity = ({ basket }: StateWithBasket) => ({

@@ -2,7 +2,7 @@ import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import { getOrderState } from './orderSlice';
 
-/** The order that a chosen fare joins, if one is open, and who buys, as they stand now. */
+/** The open order, if there is one, and the customer, as they are at this moment. */
 export const getOrderDetails = () => {
   const state = store.getState();
   const { orderId, deviceToken } = getOrderState(state);

@@ -1,6 +1,6 @@
 import { orderOnce } from './orderOnce';
 
-it('ignores presses while an order runs, and takes them again after it failed', async () => {
+it('ignores presses while an order is running, and accepts them after it has failed', async () => {
   const order = jest.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue(undefined);
   const first = orderOnce(order);
   await orderOnce(order);

@@ -1,8 +1,8 @@
 let isOrdering = false;
 
 /**
- * Runs what a press on "buy" starts, and ignores further presses until it has ended: each of them would
- * add another trip. Fails as the order does.
+ * Runs an order and ignores further presses until it has ended, as each of them would add another
+ * trip. Rejects if the order does.
  */
 export const orderOnce = async (order: () => Promise<void>) => {
   if (isOrdering) {

@@ -9,13 +9,13 @@ export interface OrderState {
   readonly orderId: string | null;
   readonly deviceToken: string | null;
   readonly delivery: DeliveryOrder | null;
-  /** Pence. */
+  /** In pence. */
   readonly totalPrice: number;
   readonly trips: readonly TripOrder[];
-  /** The mark by which a saved record is known to be an order's. */
+  /** Marks a saved record as an order. */
   readonly stateId: 'Order';
   readonly paidOrder: Order;
-  /** While a card payment runs, nothing may replace or clear the open order. */
+  /** True during a card payment, when nothing may replace or clear the open order. */
   readonly isLocked: boolean;
   readonly promotionalDiscount?: OrderPromotionalDiscount | null;
 }
@@ -32,7 +32,7 @@ const noOrder = {
 
 const initialState: OrderState = { ...noOrder, paidOrder: new Order(), isLocked: false };
 
-/** What is left out of `delivery` and `promotionalDiscount` stays as it was; null clears it. */
+/** A missing `delivery` or `promotionalDiscount` keeps the earlier value; null clears it. */
 export type OpenOrder = Pick<Order, 'id' | 'deviceToken' | 'totalPrice' | 'trips'> &
   Partial<Pick<OrderState, 'delivery' | 'promotionalDiscount'>>;
 
@@ -82,7 +82,7 @@ interface StateWithOrder {
   readonly order: OrderState;
 }
 
-/** A new copy each time: read it with `shallowEqual`. */
+/** Returns a new object each time: select it with `shallowEqual`. */
 export const getOrderState = ({ order }: StateWithOrder) => ({ ...order });
 
 export const getOrderDeviceToken = ({ order }: StateWithOrder) => order.deviceToken;

@@ -36,7 +36,7 @@ describe('the open order', () => {
   const { id, deviceToken, trips } = order;
   const next = { id, deviceToken, totalPrice: 2500, trips: [...trips, aTrip()] };
 
-  it('is taken as it is, and keeps what a later change leaves out', () => {
+  it('is stored as given, and keeps fields that a later change leaves out', () => {
     const store = makeStore();
     store.dispatch(setOrder(order));
     expect(getOrderState(store.getState())).toMatchObject({ orderId: '12', stateId: 'Order' });
@@ -53,7 +53,7 @@ describe('the open order', () => {
     expect(store.getState().order.promotionalDiscount).toBeNull();
   });
 
-  it('neither changes nor goes while it is being paid', () => {
+  it('is neither changed nor cleared while it is being paid', () => {
     const store = makeStore();
     store.dispatch(setOrder(order));
     store.dispatch(lockOrder());
@@ -77,7 +77,7 @@ describe('the open order', () => {
   });
 });
 
-it('remembers the basket, its services and what was paid', () => {
+it('stores the basket, its services and the paid ones', () => {
   const store = makeStore();
   const now = ServiceTime.now();
   const chosen = { outboundService: new SelectedService({ isCheapest: true }), isCheapest: true };

@@ -10,7 +10,7 @@ import { postOrder, postTrips } from './requests';
 import type { ServiceSelection } from './serviceSelection';
 import { setOrderAndLogAnalyticsEvent } from './setOrderAndLogAnalyticsEvent';
 
-/** Who orders, and the open order that the trip joins, if there is one. */
+/** The customer, and the open order that the trip is added to, if there is one. */
 export interface OrderDetails {
   readonly orderId?: string | null;
   readonly deviceToken?: string | null;
@@ -24,7 +24,7 @@ export interface OrderingInput extends OrderDetails {
   readonly returnService: ServiceSelection | null;
 }
 
-/** An order that came back without the trip it was made for. */
+/** The back end returned the order without the trip that was just ordered. */
 export class EmptyOrderError extends Error {}
 
 const build = (selection: ServiceSelection | null) =>
@@ -70,7 +70,7 @@ const recordServices = ({ trips }: Order, { outboundService, returnService }: Or
   dispatch(setHasJustAddedToBasket(true));
 };
 
-/** Puts the chosen services into the basket: into the open order, or into a new one. */
+/** Adds the chosen services to the open order, or creates a new one. */
 export const invokeOrderOrTrip = async (input: OrderingInput) => {
   const order = await (input.orderId ? addTrip(input) : startOrder(input));
   const { id, deviceToken, totalPrice, trips, promotionalDiscount } = order;

@@ -2,7 +2,7 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { getOrder } from './requests';
 
 const get = jest.spyOn(apiGateway, 'get');
-const answer = (data: unknown) => ({ status: 200, headers: {}, data });
+const respondWith = (data: unknown) => ({ status: 200, headers: {}, data });
 
 beforeEach(() => get.mockReset());
 
@@ -15,13 +15,13 @@ it.each([
   [{ result: { id: '12', state: 'Complete' } }, '12', 'Complete'],
   [{}, '', 'Incomplete'],
 ])('reads the order of the answer %j', async (data, id, state) => {
-  get.mockResolvedValue(answer(data));
+  get.mockResolvedValue(respondWith(data));
   expect(await getOrder('12', 'device')).toMatchObject({ id, state });
   expect(get).toHaveBeenCalledWith('/orders/12', { headers: { 'x-customer-device': 'device' } });
 });
 
-it('keeps an odd id inside its part of the path', async () => {
-  get.mockResolvedValue(answer({}));
+it('encodes ids in the path', async () => {
+  get.mockResolvedValue(respondWith({}));
   await getOrder('12/refund?x=1', 'device');
   expect(get.mock.calls[0]?.[0]).toBe('/orders/12%2Frefund%3Fx%3D1');
 });

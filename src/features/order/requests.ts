@@ -8,7 +8,7 @@ import { type OrderSelection, serialiseOrder } from './serialiseOrder';
 import { serialiseTrip } from './serialiseTrip';
 import type { TripSelection } from './serviceSelection';
 
-/** Without an id there is nothing to ask for: the answer is the empty order. */
+/** Returns an empty order, without a request, when there is no id. */
 export const getOrder = async (orderId?: string | null, deviceToken?: string | null) => {
   if (!orderId) {
     return new Order();
@@ -41,7 +41,7 @@ const timeAddToBasket = async <Answer>(
   }
 };
 
-/** Makes a new order of one trip. Fails with the gateway's own record. */
+/** Creates an order with its first trip. Rejects with a `GatewayError`. */
 export const postOrder = async (selection: OrderSelection) => {
   const body = await serialiseOrder(selection);
   const { data } = await timeAddToBasket(selection, () => apiGateway.post('/orders', body));
@@ -53,7 +53,7 @@ export interface AddedTripSelection extends TripSelection {
   readonly deviceToken?: string | null;
 }
 
-/** Adds a trip to the open order and answers the whole order, the new trip last. */
+/** Adds a trip to the open order. Returns the whole order, with the new trip last. */
 export const postTrips = async ({ orderId, deviceToken, ...selection }: AddedTripSelection) => {
   if (!orderId || !deviceToken || !selection.outboundService) {
     throw new VandroError(APIErrorMessage.NO_ORDER_ID);

@@ -2,7 +2,7 @@ import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { BasketServices, BasketState } from './basketSlice';
 
-/** Saved times come back as dates. The records inside a journey hold them as the back end's texts. */
+/** Restored times are `Date`s, but the records inside a journey need the back end's format. */
 function writeTime(this: Readonly<Record<string, unknown>>, key: string, value: unknown) {
   const original = this[key];
   return original instanceof Date ? new ServiceTime(original).formatISOForAPI() : value;
@@ -23,7 +23,10 @@ const restoreServices = (services?: BasketServices): BasketServices =>
     ]),
   );
 
-/** The saved basket with its services as they were chosen: a trip can still be ordered anew, with seats. */
+/**
+ * Turns saved services back into `SelectedService`s, so that a trip can be ordered again with
+ * seats.
+ */
 export const restoreBasket = (basket: BasketState): BasketState => ({
   ...basket,
   services: restoreServices(basket.services),

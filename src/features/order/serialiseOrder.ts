@@ -9,7 +9,7 @@ export interface OrderSelection extends Omit<TripSelection, 'reservationPreferen
   readonly email?: string | null;
 }
 
-/** The back end keeps no more of it. */
+/** The back end cuts off anything longer. */
 const DEVICE_TYPE_LENGTH = 19;
 
 /** The body of a new order with its first trip. */

@@ -9,7 +9,7 @@ type SeatPreferences = TripSelection['reservationPreferences'];
 
 const noPreferences = [SeatingPrefs.NONE, SeatingPrefs.NONE, SeatingPrefs.NONE];
 
-/** A leg that the calling points do not place, such as a walk, is left out. */
+/** Leaves out legs without calling points, such as walks. */
 const serializeLeg = (leg: Leg, callingPoints: CallingPoint) => {
   const origin = callingPoints.getLegOrigin(leg);
   const destination = callingPoints.getLegDestination(leg);
@@ -75,7 +75,7 @@ const serializeFares = ({
   };
 };
 
-/** The one form in which a trip goes to the back end. */
+/** Every request that orders a trip sends it in this form. */
 export const serialiseTrip = async (trip: TripSelection) => {
   const { outboundService, returnService, promoCode } = trip;
   const isReservable = [outboundService, returnService].some((service) =>

@@ -8,8 +8,8 @@ import { addToCart, mapOderTicketsIdsToTrigger } from './ecommerce/ecommerceTick
 import { type OpenOrder, setOrder } from './orderSlice';
 
 /**
- * Takes over the answered order as the open one, and tells analytics of its last trip. Without a
- * trigger the trip counts for where the purchase now under way began.
+ * Makes the returned order the open one and reports its last trip to analytics. Without a
+ * `trigger`, the trip is attributed to the place where the current purchase began.
  */
 export const setOrderAndLogAnalyticsEvent =
   (
@@ -31,6 +31,6 @@ export const setOrderAndLogAnalyticsEvent =
       dispatch(setPurchaseTicketsWithTriggers(triggers));
       sendAddToCart(addToCart(trip, triggers)).catch(() => {});
     } catch {
-      // The order stands, whatever analytics makes of it.
+      // A failure of analytics must not fail the order.
     }
   };

@@ -2,7 +2,10 @@ import { shallowEqual, useSelector } from '@/store/hooks';
 import { getBasket } from './basketSlice';
 import { getOrderState } from './orderSlice';
 
-/** The open order, without an `orderId` when there is none, and what was chosen for each of its trips. */
+/**
+ * The open order and the services chosen for its trips. Without an open order there is no
+ * `orderId`.
+ */
 export const useOrder = () =>
   useSelector(
     (state) => ({ ...getOrderState(state), services: getBasket(state).services }),

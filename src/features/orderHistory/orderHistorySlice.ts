@@ -8,9 +8,9 @@ const PAGE_SIZE = 3;
 type CustomerId = string | number | null | undefined;
 
 export interface OrderHistoryState {
-  /** Of all pages read so far. */
+  /** The orders of all pages loaded so far. */
   readonly orders: readonly Order[];
-  /** The page read last; 0 before the first. */
+  /** The last loaded page; 0 before the first. */
   readonly currentPage: number;
   readonly hasNextPage: boolean;
   readonly isOrderHistoryLoading: boolean;
@@ -60,7 +60,7 @@ const startLoading = (state: State) => {
   state.isOrderHistoryLoading = true;
 };
 
-/** What was read before stays listed. */
+/** Keeps the orders that are already listed. */
 const endPaging = (state: State) => {
   state.currentPage = 1;
   state.hasNextPage = false;

@@ -1,4 +1,4 @@
-/** Codes of the refund reasons that have rules of their own. */
+/** The codes of refund reasons with special rules. */
 export const RefundReasons = {
   DISRUPTIONS_AND_CANCELLATIONS: 3,
   UNUSED_TICKETS: 6,
@@ -11,20 +11,20 @@ export const RefundReasons = {
 export interface RefundReasonRecord {
   readonly code: number;
   readonly name: string;
-  /** Pence. */
+  /** In pence. */
   readonly fee: number;
-  /** It belongs to season tickets on smartcards and barcode tickets. */
+  /** True for season tickets on smartcards, and for barcode tickets. */
   readonly itso: boolean;
   readonly isSeasonTicket: boolean;
 }
 
 export interface RefundConfigRecord {
-  /** Days after the last day of validity. */
+  /** How many days after its last day of validity a ticket can still be refunded. */
   readonly refundValidityDays: number;
   readonly reasons: readonly RefundReasonRecord[];
 }
 
-/** What of one ticket is refunded, in pence. */
+/** The refund of one ticket, in pence. */
 export interface CalculationRecord {
   readonly ticketId?: number;
   readonly refundAmount?: number;

@@ -13,7 +13,7 @@ import {
 } from './refundRecords';
 import { getItsoOrderFare } from './seasonRefund';
 
-/** By fare id. */
+/** Keyed by fare id. */
 type SelectedTickets = Readonly<
   Record<number, { readonly fare: FareOrder; readonly tickets: readonly TicketOrder[] }>
 >;
@@ -30,12 +30,12 @@ export interface RefundsState {
   readonly request: {
     readonly note: string | null;
     readonly selectedTicketsByFares: SelectedTickets;
-    /** The same choices, of bus fares only. */
+    /** The same for bus fares. */
     readonly plusBusTicketsByFares: SelectedTickets;
     readonly reason: RefundReasonRecord | null;
     /** The order is refunded as a season ticket. */
     readonly isSmartcard: boolean;
-    /** The outcome of the last request; null before there is one. */
+    /** The result of the last request, or null before the first. */
     readonly isRefunded: boolean | null;
   };
   readonly loading: { readonly details: boolean; readonly refund: boolean };
@@ -63,7 +63,7 @@ interface Failure {
 export const fetchRefundDetailsSteps = operationSteps<RefundDetails, Failure>(
   'refunds/fetchRefundsDetails',
 );
-/** Succeeds with the order as it is after the refund. */
+/** The result is the order after the refund. */
 export const requestRefundSteps = operationSteps<Order | undefined, Failure>(
   'refunds/requestRefund',
 );
@@ -88,7 +88,7 @@ const changeTickets = (
 const addTicketTo = (state: State, { payload: { fare, ticket } }: TicketChoice) =>
   changeTickets(state, fare, (tickets) => [...tickets, ticket]);
 
-/** Day and season tickets have reasons, and fees, of their own. */
+/** Day tickets and season tickets have different reasons and fees. */
 const fitReasonToTickets = ({ details, request }: State) => {
   const { reason } = request;
   const hasSeason = Object.values(request.selectedTicketsByFares as SelectedTickets).some(
@@ -107,7 +107,7 @@ const fitReasonToTickets = ({ details, request }: State) => {
     ) ?? null;
 };
 
-/** A season ticket's reason follows from whether any of it was used. */
+/** The reason for a season ticket depends on whether any of it was used. */
 const chooseFirstReason = ({ request }: State, { order, config, calculations }: RefundDetails) => {
   const seasonFare = getItsoOrderFare(order);
   if (!seasonFare) {

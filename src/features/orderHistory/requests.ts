@@ -2,7 +2,7 @@ import { Timeouts } from '@/config/timeouts';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
-/** One page of the customer's past orders, counted from 1. */
+/** Pages are counted from 1. */
 export const getOrders = async (
   customerId: string | number | null | undefined,
   page: number,

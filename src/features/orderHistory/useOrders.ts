@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import { getOrders } from './requests';
 
-/** One page of the customer's past orders; a guest has none to read. */
+/** Loads one page of past orders, or none for a guest. */
 export const useOrders = (
   customerId: string | number | null | undefined,
   page: number,

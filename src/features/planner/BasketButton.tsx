@@ -10,12 +10,12 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { PlanParameters } from './planParameters';
 
 type BasketButtonProps = {
-  /** In place of opening the basket. */
+  /** Called instead of opening the basket. */
   onBasketClick?: () => void;
   color?: string;
 };
 
-/** What the open order costs, in the header of every screen on the way to paying it. */
+/** Shows the open order's price in the headers between planner and payment. */
 export const BasketButton = ({ onBasketClick, color }: BasketButtonProps) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<PlanParameters>>();

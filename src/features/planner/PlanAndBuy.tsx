@@ -11,11 +11,12 @@ import { TicketTypes } from '@/config/journeyPlanner';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { AppTenants } from '@/config/tenants';
 import { useOrders } from '@/features/orderHistory/useOrders';
+import { useForceAppUpdate } from '@/features/versioning/useForceAppUpdate';
+import { useUpdateOffer } from '@/features/versioning/useUpdateOffer';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isAndroid, isIOS } from '@/platform/system';
 import { useSession } from '@/services/session/useSession';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useForceAppUpdate } from '@/services/versioning/useForceAppUpdate';
 import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -28,9 +29,7 @@ import { RecentPurchases } from './recentPurchases/RecentPurchases';
 import { getTicketSearch } from './tabs/searchRecords';
 import { TicketTypesTabs, type TicketTypesTabsHandle } from './tabs/TicketTypesTabs';
 import { type PlannerScreenProps, usePlannerParameters } from './usePlannerParameters';
-import { useUpdateOffer } from './useUpdateOffer';
 
-/** The search for journeys and tickets. */
 export const PlanAndBuy = (screen: PlannerScreenProps) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
@@ -79,10 +78,11 @@ export const PlanAndBuy = (screen: PlannerScreenProps) => {
         <Page
           ref={page}
           keyboardShouldPersistTaps="handled"
-          // On iOS, which needs no help with it.
+          // Handles the keyboard on iOS; Android needs the view around the page for it.
           automaticallyAdjustKeyboardInsets
           refreshControl={
-            // iOS cannot switch it off, and the others would start the page anew without it.
+            // iOS cannot disable a refresh control, and elsewhere the form would remount without
+            // one.
             hasStations && isIOS() ? undefined : (
               <RefreshControl
                 enabled={!hasStations}

@@ -11,11 +11,11 @@ type PlanAndBuyStationBoxProps = Omit<SelectStationModalProps, 'children'> & {
   station?: StationRecord;
   placeholder: string;
   hasError: boolean;
-  /** A banner hangs under the box. */
+  /** Whether a banner is attached below the box. */
   hasBanner?: boolean;
 };
 
-/** One end of the journey, pressed to search for another station. */
+/** The origin or the destination; a press opens the station search. */
 export const PlanAndBuyStationBox = ({
   station,
   placeholder,
@@ -41,7 +41,7 @@ const Box = styled.View<{ $hasError: boolean; $hasBanner: boolean }>(
     minHeight: 52,
     paddingVertical: paddings.xs,
     paddingLeft: paddings.sm2,
-    // The swap button lies over the end of the box.
+    // Leaves room for the swap button, which covers the end of the box.
     paddingRight: 62,
     borderWidth: 2,
     borderColor: $hasError

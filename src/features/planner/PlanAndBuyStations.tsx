@@ -16,20 +16,19 @@ import { PlanAndBuyStationBox } from './PlanAndBuyStationBox';
 import { PlanAndBuySwapButton } from './PlanAndBuySwapButton';
 import { PlanAndBuyViaAvoid } from './PlanAndBuyViaAvoid';
 
-/** Lets the customer see what they chose before the search for the other station opens. */
+/** Time to see the chosen station before the search for the other one opens. */
 const NEXT_PICKER_MS = 2000;
 
 type PlanAndBuyStationsProps = {
-  /** A search was tried without them. */
+  /** The customer tried to search without choosing both stations. */
   isStationMissing: boolean;
   isSameStation: boolean;
-  /** Run when the customer chooses either station. */
+  /** Called when the customer chooses either station. */
   onChoose: () => void;
-  /** The station that the customer came to choose; the other one is asked for after it. */
+  /** Opens the search for this station first, and then for the other one. */
   firstStation?: string;
 };
 
-/** From where to where, and which way. */
 export const PlanAndBuyStations = ({
   isStationMissing,
   isSameStation,
@@ -114,7 +113,9 @@ export const PlanAndBuyStations = ({
   );
 };
 
-/** Opens the search for the first station at once, and that for the other one after it. */
+/**
+ * Opens the search for the first station immediately, and the one for the other station after it.
+ */
 const usePickers = (firstStation?: string) => {
   const origin = useRef<SelectStationModalHandle>(null);
   const destination = useRef<SelectStationModalHandle>(null);
@@ -126,7 +127,7 @@ const usePickers = (firstStation?: string) => {
     } else if (firstStation === StationTypes.DESTINATION) {
       destination.current?.setVisible(true);
     }
-    // Leaving the screen ends it, too: no search may open above another screen.
+    // Otherwise the search could open above another screen.
     return () => clearTimeout(timer.current);
   }, [firstStation]);
 

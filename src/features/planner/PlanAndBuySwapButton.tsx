@@ -13,7 +13,7 @@ import { getJourneyPlanner } from './journeyPlannerSelectors';
 const SIZE = 38;
 const TURN_MS = 600;
 
-/** Turns the journey round. Its icon turns with it, back and forth. */
+/** Swaps the stations. The icon turns half a circle, back and forth. */
 export const PlanAndBuySwapButton = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();

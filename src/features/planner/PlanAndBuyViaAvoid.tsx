@@ -9,7 +9,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { removeStationViaAvoid, setStationViaAvoid } from './journeyPlannerOperations';
 import { getJourneyPlanner } from './journeyPlannerSelectors';
 
-/** A station on the way, or one to stay away from. Hidden, it keeps its place. */
+/** The station to travel via or to avoid. When hidden it still takes up its space. */
 export const PlanAndBuyViaAvoid = ({ isHidden }: { isHidden: boolean }) => (
   <Row>{!isHidden && <ViaAvoid />}</Row>
 );

@@ -70,6 +70,6 @@ it.each<[LinkValues, object]>([
     { season: { startDate: 'soon', endDate: 5, demographic: 'Dog' }, railcard: ['TSU'] },
     { ticketType: 'Season & Flexi' },
   ],
-])('drops what is not of its form in %j, and only that', (values, expected) => {
+])('ignores only the invalid values in %j', (values, expected) => {
   expect(after(values)).toEqual({ ...initial, ...expected });
 });

@@ -2,13 +2,13 @@ import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
 import { Railcards } from '@/config/railcards';
 import { FlexiSeasonDemographic } from '@/config/seasonTickets';
 import { isRecord } from '@/model/build';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, toLondonClockDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
 import * as planner from './journeyPlannerOperations';
 import type { RailcardSelection } from './plannerChoices';
 import type { PlannerParameters } from './planParameters';
 
-/** Links come from outside the app: any value may be of any form. */
+/** Links come from outside the app, so any value may have any type. */
 export type LinkValues = { readonly [Name in keyof PlannerParameters]?: unknown };
 
 type PlannerAction = ReturnType<(typeof planner)[keyof typeof planner]>;
@@ -18,13 +18,12 @@ const MOST_PASSENGERS = 9;
 const isPassengerCount = (value: unknown): value is number =>
   Number.isInteger(value) && Number(value) >= 0 && Number(value) <= MOST_PASSENGERS;
 
-/** London time as the planner keeps it, in the date's local fields. */
 const readDate = (text: unknown) => {
   const time = typeof text === 'string' ? new ServiceTime(text) : undefined;
-  return time?.isValid ? new Date(time.formatISOForAPI()) : undefined;
+  return time?.isValid ? toLondonClockDate(time.getTimestamp()) : undefined;
 };
 
-/** A journey without a time is one for now; one whose time cannot be read says nothing. */
+/** Without a time the journey is for now; an invalid time changes nothing. */
 const readPlannedTime = (value: unknown) => {
   if (!isRecord(value)) {
     return undefined;
@@ -68,7 +67,7 @@ const readTimes = ({ outward, return: inward, openReturn }: LinkValues) => {
   if (inbound) {
     actions.push(planner.setInboundDate(inbound));
   }
-  // Afterwards, as it moves a way back that would begin before it.
+  // Set after the return date, as it moves a return that would be earlier.
   if (outbound) {
     actions.push(planner.setOutboundDate(outbound));
   }
@@ -102,7 +101,7 @@ const readSeason = ({ season, railcard }: LinkValues) => {
   return actions;
 };
 
-/** What a link changes in the planner. A value that is not of its form changes nothing. */
+/** The planner's actions for the values of a link. Invalid values are ignored. */
 export const readJourneyPlanParams = (values: LinkValues = {}) => [
   ...readPassengers(values),
   ...readTimes(values),

@@ -7,7 +7,7 @@ import type {
   ViaAvoidStation,
 } from './plannerChoices';
 
-/** What the planner's screens dispatch: each changes one choice of the customer. */
+/** Each operation changes one choice of the customer. */
 
 export const setTicketType = (ticketType: string) => actions.setTicketTypeAction({ ticketType });
 export const setDropPlanStack = (dropPlanStack: boolean) =>

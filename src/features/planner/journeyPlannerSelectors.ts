@@ -3,7 +3,7 @@ import type { GeneralTicket, JourneyPlannerState } from './plannerChoices';
 
 type StateWithPlanner = Partial<Pick<RootState, 'journeyPlanner'>>;
 
-/** Stands in where a store was made without the planner. */
+/** Used with stores that have no planner slice. */
 const nothing = {};
 
 export const getJourneyPlanner = ({ journeyPlanner }: StateWithPlanner) =>

@@ -1,8 +1,9 @@
+import type { LondonClockDate } from '@/model/londonTime';
 import * as planner from './journeyPlannerOperations';
 import { journeyPlannerSlice } from './journeyPlannerSlice';
 
 const { reducer, getInitialState } = journeyPlannerSlice;
-const at = (time: string) => new Date(`2027-${time}`);
+const at = (time: string) => new Date(`2027-${time}`) as LondonClockDate;
 
 type Action = Parameters<typeof reducer>[1];
 const after = (...actions: Action[]) => actions.reduce(reducer, getInitialState());

@@ -4,7 +4,7 @@ import { dispatch, store } from '@/store/handle';
 import { setStationFrom, setStationTo } from './journeyPlannerOperations';
 import type { LinkValues } from './journeyPlanParams';
 
-/** CRS or NLC. */
+/** A CRS or NLC code. */
 const stationCode = /^[A-Z0-9]{3,4}$/i;
 
 const readStationCode = (value: unknown) =>
@@ -20,7 +20,7 @@ const findAndSet = async ({ origin, destination }: LinkValues) => {
   const from = await findStation(origin);
   const to = await findStation(destination);
   if (store.getState().journeyPlanner.stations !== before) {
-    // The customer has chosen stations meanwhile; theirs count.
+    // The customer has chosen other stations in the meantime, which take precedence.
     return false;
   }
   if (to) {
@@ -35,9 +35,9 @@ const findAndSet = async ({ origin, destination }: LinkValues) => {
 let running: { readonly codes: string; readonly isDone: Promise<boolean> } | undefined;
 
 /**
- * Looks up the stations that a link names and sets them. Answers whether every named one was found; what
- * is no station code is ignored. Fails, and sets nothing, when a lookup does. Asked for the same stations
- * again meanwhile, it looks them up once.
+ * Loads the stations of a link and sets them in the planner. Resolves with whether all of them were
+ * found; invalid codes are ignored. When a request fails, it rejects and sets nothing. Simultaneous
+ * calls for the same stations share one request.
  */
 export const setLinkStations = ({ origin, destination }: LinkValues) => {
   const codes = JSON.stringify([origin, destination]);

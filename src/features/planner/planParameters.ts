@@ -10,22 +10,22 @@ import type {
 } from '@/features/results/fares/fareParameters';
 import type { SeasonTicket } from '@/features/results/season/SeasonTicket';
 
-/** London time, as the back end writes it. */
+/** A London time in the back end's format. */
 type DateTimeText = string;
 
 export type PlannedTime = { rangeStart?: DateTimeText; arriveDepart?: 'Arrive' | 'Depart' };
 
-/** A journey put together outside the planner, which takes over what is given. */
+/** A journey from a link or another screen, to fill the search form with. */
 export type PlannerParameters = {
-  /** A station's CRS or NLC. */
+  /** A station's CRS or NLC code. */
   origin?: string;
   destination?: string;
   ticketType?: string;
   adults?: number;
   children?: number;
-  /** Codes. */
+  /** Railcard codes. */
   railcards?: readonly string[];
-  /** Of a season ticket. */
+  /** The railcard code for a season ticket. */
   railcard?: string;
   promoCode?: string;
   outward?: PlannedTime;
@@ -37,13 +37,13 @@ export type PlannerParameters = {
     demographic: 'Adult' | 'Child';
     ticketTypes?: readonly string[];
   };
-  /** Search at once. */
+  /** Starts the search immediately. */
   isJourneySearch?: boolean;
-  /** Milliseconds; the same journey given again counts as new. */
+  /** When the link was opened, in milliseconds: opening the same link again applies it again. */
   triggerDate?: number;
   section?: Routes;
   departDateTime?: unknown;
-  /** Opens the picker of that station. */
+  /** Opens the search for this station. */
   journeyPlannerStationType?: string;
   isBestFareFinder?: boolean;
 };
@@ -51,7 +51,7 @@ export type PlannerParameters = {
 export type PlanParameters = {
   [Routes.PLAN_JOURNEY_PLANNER]: PlannerParameters | undefined;
   [Routes.PLAN_BASKET]: undefined;
-  /** With a list of season fares the screen opens on it. */
+  /** Given season fares, the screen shows them instead of searching. */
   [Routes.PLAN_RESULTS]: { reorderSeasonTicket?: readonly SeasonTicket[] } | undefined;
   [Routes.PLAN_OYSTER_INFO]: PlanOysterInfoParameters;
   [Routes.PLAN_OTHER_FARES]: OtherFaresParameters;

@@ -1,23 +1,22 @@
 import { addMinutes, addMonths } from 'date-fns';
 import { INBOUND_TIME_DIFF, TicketTypes } from '@/config/journeyPlanner';
 import { DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK, FlexiSeasonDemographic } from '@/config/seasonTickets';
-import { getNowDate } from '@/model/londonTime';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import type { StationRecord } from '@/model/Station';
 
 export interface DateChoice {
-  /** Its local fields read London's clocks, see `getNowDate`. */
-  readonly selectedDate: Date;
-  /** To arrive by the time, not to leave after it. */
+  readonly selectedDate: LondonClockDate;
+  /** True to arrive by this time, false to leave after it. */
   readonly isArriveBy?: boolean;
 }
 
 export interface RailcardSelection {
   readonly code: string;
   readonly label: string;
-  /** How many of the passengers hold it. */
+  /** How many passengers hold it. */
   readonly quantity: number;
   readonly isSeason?: boolean;
-  /** The holder of a digital railcard. */
+  /** The details of a digital railcard's holder. */
   readonly saverDetails?: {
     readonly firstNames?: string;
     readonly surname?: string;
@@ -25,7 +24,7 @@ export interface RailcardSelection {
   };
 }
 
-/** A discount as it was looked up, or its code alone. */
+/** The discount that the back end found, or only its code. */
 export interface PlannerDiscount {
   readonly promoCode: string;
   readonly limitationsCopy?: string;
@@ -38,7 +37,7 @@ export interface GeneralTicket {
   readonly outboundDate: DateChoice;
   readonly inboundDate: DateChoice;
   readonly discount: PlannerDiscount | null;
-  /** A code from outside the planner, for the discount field to show. */
+  /** A code from a link, for the discount field to show. */
   readonly discountCode: string | null;
   readonly discountShouldBeFocused: boolean;
 }
@@ -55,7 +54,7 @@ export type ViaAvoidStation = StationRecord & { readonly via?: boolean; readonly
 
 export interface JourneyPlannerState {
   readonly ticketType: string;
-  /** The next press on the Plan tab leads back to its first screen. */
+  /** Makes the next press on the Plan tab return to its first screen. */
   readonly dropPlanStack: boolean;
   readonly generalTicket: GeneralTicket;
   readonly seasonFlexiTicket: SeasonFlexiTicket;

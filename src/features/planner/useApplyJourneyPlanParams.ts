@@ -3,12 +3,12 @@ import { useDispatch } from '@/store/hooks';
 import { type LinkValues, readJourneyPlanParams } from './journeyPlanParams';
 import { setLinkStations } from './linkStations';
 
-/** Lets the form take over what was written. */
+/** Lets the form render the new values first. */
 const APPLIED_AFTER_MS = 1;
 
 /**
- * Writes the journey of a link into the planner. `onJourneySearch` then runs for a link to results, as
- * soon as the stations it names are set; if they cannot be, the customer stays on the form.
+ * Applies a link's journey to the planner. If the link asks for results, `onJourneySearch` runs
+ * once its stations are set; if they cannot be loaded, the customer stays on the form.
  */
 export const useApplyJourneyPlanParams = (
   { params = {} }: { readonly params?: LinkValues },

@@ -24,7 +24,7 @@ const noStations = {
   departDateTime: undefined,
 };
 
-/** Fills the form with what other screens and links ask for. Each wish is granted once. */
+/** Fills the form from the route's parameters. Each of them applies once. */
 export const usePlannerParameters = (
   { route, navigation }: PlannerScreenProps,
   tabs: RefObject<TicketTypesTabsHandle | null>,
@@ -40,7 +40,7 @@ export const usePlannerParameters = (
     () => tabs.current?.submitFindTickets(),
   );
 
-  // After the link's other values, which bring a ticket type of their own.
+  // Must run after `useApplyJourneyPlanParams`, which sets a ticket type, too.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link opened again carries a new `triggerDate`
   useEffect(() => {
     const known = readTicketType(ticketType);
@@ -49,7 +49,7 @@ export const usePlannerParameters = (
     }
   }, [ticketType, triggerDate, dispatch]);
 
-  // Favourites have stations of their own, and hide these.
+  // The Favourites tab hides the stations.
   const showStations = useEffectEvent(() => {
     if (chosenType === TicketTypes.FAVOURITES) {
       dispatch(setTicketType(TicketTypes.SINGLE));
@@ -74,7 +74,7 @@ export const usePlannerParameters = (
           }
           navigation.setParams(noStations);
         },
-        // They stay for the next time that the screen opens.
+        // The parameters stay, so the next visit tries again.
         () => {},
       );
     }, [origin, destination, section, navigation, dispatch]),
@@ -100,7 +100,7 @@ export const usePlannerParameters = (
   );
 
   return {
-    /** The customer chooses for themselves: what is still to be looked up is not wanted any more. */
+    /** Stops looking up a link's stations once the customer has chosen one. */
     forgetStations: () => navigation.setParams(noStations),
   };
 };

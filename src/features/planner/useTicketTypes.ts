@@ -12,7 +12,7 @@ export const getTicketType = async (code: string): Promise<TicketTypeRecord | un
 const getTicketTypes = (codes: readonly string[]) =>
   Promise.all([...new Set(codes)].map(getTicketType));
 
-/** The ticket types of the given codes, each once. Without a list nothing is read yet. */
+/** Loads each ticket type once, and nothing until there are codes. */
 export const useTicketTypes = (codes?: readonly string[] | null) => {
   const { data, error, isLoading, mutate } = useSWR(
     codes ? (['ticket-types', codes] as const) : null,

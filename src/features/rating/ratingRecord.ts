@@ -5,9 +5,9 @@ import { secureStore } from '@/platform/storage/secureStore';
 const { RATING_APP_VERSION, RATING_APP_VISITS } = SecuredItem;
 
 export interface RatingRecord {
-  /** How often the app was started. */
+  /** How often the app has been started. */
   readonly appVisits: number;
-  /** The version in which the customer was last asked; empty before the first time. */
+  /** The app version in which the customer was last asked, or an empty string. */
   readonly appVersion: string;
 }
 
@@ -25,7 +25,6 @@ export const getRatingDataFromStorage = async (): Promise<RatingRecord> => {
   return { appVisits, appVersion };
 };
 
-/** Counts a start of the app. */
 export const initialiseRating = async () => {
   const { appVisits } = await getRatingDataFromStorage();
   await secureStore.setItem(RATING_APP_VISITS, `${(appVisits || 0) + 1}`);
@@ -41,7 +40,7 @@ export const resetRatingData = async () => {
 
 const earlierVersions = ['', '1.2.0', '1.2.1', '1.3.0', '1.3.1', '1.3.2'];
 
-/** For developers: the next occasion asks. */
+/** For developers: makes the app ask at the next opportunity. */
 export const testSetEligbleData = async () => {
   const version = earlierVersions[Math.floor(Math.random() * earlierVersions.length)] ?? '';
   await storeAskedVersion(version);
@@ -52,7 +51,7 @@ export const testSetEligbleData = async () => {
 const readParts = (version: string) =>
   version.split('.', 3).map((part) => Number.parseInt(part, 10));
 
-/** A version that is higher in any part asks again. */
+/** The app asks again when any part of the version number is higher. */
 const wasAsked = (askedVersion: string, installedVersion: string) => {
   const asked = readParts(askedVersion);
   return (

@@ -59,7 +59,7 @@ test('counts the starts', async () => {
   expect(await getRatingDataFromStorage()).toEqual({ appVisits: 0, appVersion: '' });
 });
 
-test('leads to the feedback form or to the store', async () => {
+test('opens the feedback form or the store', async () => {
   const onNegative = jest.fn();
   const { showRatingAlert } = load();
   await showRatingAlert({ onNegative });

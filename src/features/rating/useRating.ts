@@ -16,14 +16,14 @@ import {
 } from './ratingRecord';
 
 interface RatingOptions {
-  /** The customer would rather tell us what is wrong. */
+  /** Called when the customer wants to give feedback instead. */
   readonly onNegative?: () => void;
 }
 
 const rate = () =>
   rateInStore({ appleAppId: Config.AppleAppId, googlePackageName: Config.bundleIdentifier });
 
-/** Asks regular customers, once in each version, to rate the app. */
+/** Asks regular customers once per version to rate the app. */
 export const useRating = ({ onNegative: onHookNegative }: RatingOptions = {}) => {
   const formatMessage = useFormatMessage();
   const { enableRatingsAndReview } = useFeatureFlags();
@@ -62,7 +62,7 @@ export const useRating = ({ onNegative: onHookNegative }: RatingOptions = {}) =>
     sendRatingAndReviewEvent(EventsRatingAndReviewAnalytics.FIRST_SCREEN_PRESENTED);
   };
 
-  /** For a screen on which the customer has just done something worthwhile. Never fails. */
+  /** Call it after the customer has completed something, such as a purchase. Never rejects. */
   const triggerRating = async () => {
     try {
       const record = await getRatingDataFromStorage();
@@ -70,7 +70,7 @@ export const useRating = ({ onNegative: onHookNegative }: RatingOptions = {}) =>
         await showRatingAlert({ onNegative: onHookNegative });
       }
     } catch {
-      // The next occasion asks.
+      // The app asks at the next opportunity instead.
     }
   };
 

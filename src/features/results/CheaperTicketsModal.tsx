@@ -10,7 +10,7 @@ import { styled } from '@/theme/styled';
 import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
 import { PointToPointContext } from './search/PointToPointContext';
 
-/** Asks whether to buy a return ticket in place of the two singles that were chosen. */
+/** Offers a return ticket that costs less than the two singles chosen. */
 export const CheaperTicketsModal = () => {
   const formatMessage = useFormatMessage();
   const { fontScale } = useFontScale();
@@ -66,7 +66,7 @@ export const CheaperTicketsModal = () => {
   );
 };
 
-/** Beside each other, unless large text or a narrow phone leaves them too little room. */
+/** The buttons wrap with large text or on a narrow phone. */
 const Choices = styled.View(({ theme }) => ({
   flexDirection: 'row',
   flexWrap: 'wrap',

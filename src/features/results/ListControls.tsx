@@ -6,14 +6,14 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
 const CONTROL_HEIGHT = 40;
-/** What remains in view of the list's header when the list is first shown. */
+/** How much of the list's header is visible at first. */
 export const HEADER_REST = 8;
-/** How far the list is scrolled then, if there is nothing but the control for earlier services above it. */
+/** The initial scroll offset when the header has only the button for earlier services. */
 export const FIRST_OFFSET = CONTROL_HEIGHT - HEADER_REST;
 
 interface ControlProps {
   text: string;
-  /** There is nothing more that way: tells why. */
+  /** The text is a warning that there are no more services in this direction. */
   isWarning: boolean;
   isUp?: boolean;
   disabled?: boolean;
@@ -39,7 +39,7 @@ const Control = ({ text, isWarning, isUp = false, disabled, onPress }: ControlPr
 };
 
 interface EarlierProps {
-  /** The ways back would begin before the way out ends. */
+  /** Earlier return journeys would start before the outward journey ends. */
   isOverlapping: boolean;
   hasNone: boolean;
   onPress: () => void;
@@ -81,7 +81,7 @@ export const LaterControl = ({ isAvailable, onPress }: LaterProps) => {
   );
 };
 
-/** All but the lowest part of the upper one is scrolled out of view at first. */
+/** The upper button is scrolled out of view at first, except for its bottom padding. */
 const Place = styled.Pressable<{ $isUp: boolean }>(({ theme, $isUp }) => ({
   flexDirection: 'row',
   alignItems: 'center',

@@ -10,7 +10,7 @@ interface NothingFoundProps {
   text: MessageId;
 }
 
-/** Takes the place of an empty list. */
+/** Shown instead of an empty list. */
 export const NothingFound = ({ title, text }: NothingFoundProps) => {
   const formatMessage = useFormatMessage();
   const { notice } = useTheme().semantic.icon;

@@ -17,7 +17,7 @@ import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsD
 
 const ANNOUNCEMENT_DELAY_MS = 2500;
 
-/** The id of the text that tells why nothing was added, or the back end's own text. */
+/** The message id of the reason why the order failed, or the back end's own text. */
 export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) => {
   if (lastApiError?.hasCode(API_ERROR_CODES.noAvailability)) {
     return 'api.errors.code.noAvailability';
@@ -32,15 +32,15 @@ export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) =>
 
 interface OrderModalProps {
   isVisible?: boolean;
-  /** Nothing was added: tells why, and empties the basket. */
+  /** The order failed: the modal says why and empties the basket. */
   isError?: boolean;
   onDismiss?: () => void;
   lastApiError?: ApiErrorResponse;
-  /** No answer came, so that nobody knows: the basket stays as it is. */
+  /** There was no response, so the order may have succeeded: the basket stays as it is. */
   isOrderKept?: boolean;
 }
 
-/** Covers the results while a journey is added to the basket, and tells when that failed. */
+/** Covers the results while a journey is added to the basket, and says if that failed. */
 export const OrderModal = ({
   isVisible = false,
   isError = false,
@@ -50,7 +50,7 @@ export const OrderModal = ({
 }: OrderModalProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
-  // The modal keeps its content while it leaves the screen.
+  // Keeps the content unchanged while the modal fades out.
   const [isErrorShown, setIsErrorShown] = useState(isError);
   if (isVisible && isError !== isErrorShown) setIsErrorShown(isError);
 

@@ -1,8 +1,8 @@
-import { render, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
-import { createAppStore } from '@/app/store';
+import { screen } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { Routes } from '@/config/routes';
 import { setTicketType } from '@/features/planner/journeyPlannerOperations';
+import { dispatch } from '@/store/handle';
 import { PlanResults } from './PlanResults';
 
 jest.mock('./PointToPointResults', () => ({ PointToPointResults: () => 'trains' }));
@@ -13,16 +13,8 @@ test.each([
   ['Open return', {}, 'trains'],
   ['Season & Flexi', undefined, 'season tickets'],
   ['Single', { reorderSeasonTicket: [] }, 'season tickets'],
-])('%s with the parameters %j shows %s', (ticketType, params, shown) => {
-  const store = createAppStore();
-  store.dispatch(setTicketType(ticketType));
-  const props = { route: { params }, navigation: {} } as unknown as ComponentProps<
-    typeof PlanResults
-  >;
-  render(
-    <Provider store={store}>
-      <PlanResults {...props} />
-    </Provider>,
-  );
+])('%s with the parameters %j shows %s', async (ticketType, params, shown) => {
+  dispatch(setTicketType(ticketType));
+  await openScreen(Routes.PLAN_RESULTS, PlanResults, params);
   expect(screen.getByText(shown)).toBeTruthy();
 });

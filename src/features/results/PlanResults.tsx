@@ -9,7 +9,6 @@ import { SeasonResults } from './season/SeasonResults';
 
 type PlanResultsProps = NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_RESULTS>;
 
-/** What the search found: season tickets, or trains and their tickets. */
 export const PlanResults = (screen: PlanResultsProps) => {
   const { ticketType } = useSelector(getJourneyPlanner);
   return ticketType === TicketTypes.SEASON_FLEXI || screen.route.params?.reorderSeasonTicket ? (

@@ -24,7 +24,7 @@ type PointToPointResultsProps = Pick<
   'navigation'
 >;
 
-/** The trains that were found, first the ways out and for return tickets then the ways back. */
+/** The trains found. For return tickets the outward ones come first, and then those back. */
 export const PointToPointResults = ({ navigation }: PointToPointResultsProps) => {
   const dispatch = useDispatch();
   const state = useSearch();

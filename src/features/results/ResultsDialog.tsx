@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 
 type ResultsDialogProps = Omit<ModalLayerProps, 'onClose'> & { children: ReactNode };
 
-/** Covers the results while a choice is made or ordered. Only its own buttons, or its caller, end it. */
+/** A modal that closes only by its own buttons or its parent. */
 export const ResultsDialog = (props: ResultsDialogProps) => (
   <BottomSheet
     {...props}

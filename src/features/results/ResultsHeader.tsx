@@ -14,7 +14,7 @@ import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
 const TITLE_HEIGHT = 60;
 const OFFER_HEIGHT = 75;
 
-/** Of the block above the list while nothing is scrolled. */
+/** The height of the header before the list is scrolled. */
 export const getBlockHeight = (hasOffer: boolean) =>
   TITLE_HEIGHT + STRIP_HEIGHT + (hasOffer ? OFFER_HEIGHT : 0);
 
@@ -22,14 +22,14 @@ interface ResultsHeaderProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
   isReturnList: boolean;
   onGoBack: () => void;
-  /** Pence, where paying as you go is cheaper than the tickets on the list. */
+  /** Prices in pence, given only if paying as you go costs less than the tickets listed. */
   offer?: { oysterPrice: number; ticketPrice: number };
   collapse: ReturnType<typeof useCollapse>;
-  /** The strip that always stays in view. */
+  /** The strip that stays visible while the list scrolls. */
   children: ReactNode;
 }
 
-/** Lies over the top of the list and makes room as it is scrolled. */
+/** Covers the top of the list and collapses as the list scrolls. */
 export const ResultsHeader = ({
   navigation,
   isReturnList,
@@ -41,7 +41,7 @@ export const ResultsHeader = ({
   const formatMessage = useFormatMessage();
   const { ref: title, setFocus } = useAccessibilityFocus();
   useOnLoadFocus(title);
-  // Both lists stand on the same screen: a screen reader must hear of the second one, too.
+  // The return list replaces the outward list on the same screen, so a screen reader must be told.
   useEffect(() => {
     if (isReturnList) setFocus();
   }, [isReturnList, setFocus]);
@@ -88,7 +88,7 @@ const Block = styled(Animated.View)({
   pointerEvents: 'box-none',
 });
 
-/** The list never shows through it. */
+/** Opaque, so that the list does not show through. */
 const Upper = styled.View<{ $hasOffer: boolean }>(({ theme, $hasOffer }) => ({
   height: getBlockHeight($hasOffer) - STRIP_HEIGHT,
   backgroundColor: theme.semantic.background.app,

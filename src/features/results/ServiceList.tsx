@@ -29,7 +29,7 @@ interface ServiceListProps {
   onRealTime: () => void;
 }
 
-/** The services on offer; it begins below the block that lies over it. */
+/** The list of services. Its top padding leaves room for the header above it. */
 export const ServiceList = ({
   state,
   list: { listed, fastest, isReturn, isOysterCheaper, cheapestPrice, cheapestInwardPrice },
@@ -109,17 +109,17 @@ export const ServiceList = ({
         )
       }
       initialNumToRender={NUM_JOURNEYS_PER_SCREEN}
-      // Small steps, which a scrolling list does not stumble over.
+      // Small batches keep scrolling smooth.
       maxToRenderPerBatch={2}
       windowSize={7}
-      // In a browser, where it does nothing, the list is moved before it is painted.
+      // Has no effect in browsers, where `showStart` scrolls the list before the first paint.
       contentOffset={firstOffset}
-      // A short list stays where it is, and the block with it.
+      // A bouncing list would move the header with it.
       alwaysBounceVertical={false}
       onScroll={collapse.onScroll}
       scrollEventThrottle={16}
       contentContainerStyle={{
-        // However few services there are, the list can be moved far enough to hide its header.
+        // Even a short list must scroll far enough to hide its header.
         minHeight: listed.length > 0 ? height : undefined,
         paddingTop: blockHeight,
         paddingHorizontal: md,

@@ -20,13 +20,13 @@ const formatPassengers = (adults: number, children: number) =>
 
 interface SummaryStripProps {
   planner: SearchState['planner'];
-  /** The way back of a return ticket is being chosen. */
+  /** Whether the list shows the return journeys of a return ticket. */
   isReturnList: boolean;
   date?: ServiceTime;
   onAddDiscount: () => void;
 }
 
-/** What the list below was searched for. */
+/** The search that the list belongs to. */
 export const SummaryStrip = ({ planner, isReturnList, date, onAddDiscount }: SummaryStripProps) => {
   const formatMessage = useFormatMessage();
   const { promoDiscountFeatureEnabled } = useFeatureFlags();
@@ -91,11 +91,11 @@ const Strip = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.sm,
   height: STRIP_HEIGHT,
-  // The strip's ends are not filled while it is narrower than the window.
+  // Leaves room at the ends, which have no background until the strip is as wide as the window.
   paddingHorizontal: theme.paddings.xl + theme.paddings.xs,
 }));
 
-/** Two lines of it fit into the strip, whatever the phone's font size. */
+/** Limits the font size so that two lines always fit into the strip. */
 const Summary = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ theme }) => ({
   flex: 1,
   color: theme.semantic.text.white,
@@ -108,7 +108,7 @@ const StrongText = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 })
   fontWeight: 700,
 }));
 
-/** Takes two lines on a narrow phone, where the summary needs the room. */
+/** Wraps on narrow phones, where the summary needs the space. */
 const DiscountText = styled(StrongText)({ maxWidth: '34%', textAlign: 'right' });
 
 const Link = styled.Pressable({});

@@ -6,9 +6,8 @@ export const STRIP_HEIGHT = 40;
 const EXPANSION_MS = 500;
 
 /**
- * Moves the block above the list out of its way, until only the strip remains. The block begins to go
- * once the list has been scrolled by `slack`. All of it is done by moving and fading, which phones do
- * without waiting for the app.
+ * Collapses the header until only the strip remains, starting once the list has scrolled by
+ * `slack`. It animates only transforms and opacity, which the native driver runs smoothly.
  */
 export const useCollapse = (blockHeight: number, slack: number) => {
   const { width } = useWindowDimensions();
@@ -35,7 +34,7 @@ export const useCollapse = (blockHeight: number, slack: number) => {
         }).start(),
       blockStyle: { transform: [{ translateY: along(0, -way) }] },
       headerStyle: { opacity: along(1, 0) },
-      /** The strip grows to the width of the window; at the end its corners are filled. */
+      /** The strip grows to the width of the window, and then its rounded corners are filled. */
       stripStyle: { transform: [{ scaleX: along(1 - way / 4 / width, 1) }] },
       cornersStyle: { opacity: along(0, 1, 0.8) },
     };

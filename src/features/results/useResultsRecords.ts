@@ -4,7 +4,9 @@ import { MIXPANEL_FLOW_STEP, MIXPANEL_PROPERTY } from '@/config/productAnalytics
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { SearchState } from './search/useSearch';
 
-/** Records once which lists the customer saw, and every search for earlier or later services. */
+/**
+ * Reports each list once when the customer sees it, and every search for earlier or later services.
+ */
 export const useResultsRecords = (
   { isLoading, isOrdering, isInward, services }: SearchState,
   isReturn: boolean,

@@ -23,7 +23,9 @@ const findCheapestInwardPrice = (services: readonly Service[]) => {
   return prices.length > 0 ? Math.min(...prices) : undefined;
 };
 
-/** The services of the way that is being chosen, and what their cards are compared by. */
+/**
+ * The services in the direction being chosen, and the values that their cards are compared with.
+ */
 export const useServiceList = ({
   planner: { ticketType },
   services,

@@ -1,24 +1,19 @@
 import { act, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { createAppStore } from '@/app/store';
+import { AppProviders } from '@/app/testing/AppProviders';
 import { tellNfcEvent } from '@/platform/nfc';
+import { store } from '@/store/handle';
 import { getDevice } from './deviceSlice';
 import { NFCListener } from './NFCListener';
 
-test('follows the card reader', () => {
-  const store = createAppStore();
-  render(
-    <Provider store={store}>
-      <NFCListener />
-    </Provider>,
-  );
-  const tell = (name: string) => {
+test('stores the state of the card reader', () => {
+  render(<NFCListener />, { wrapper: AppProviders });
+  const sendEvent = (name: string) => {
     act(() => tellNfcEvent({ name }));
     return getDevice(store.getState());
   };
-  expect(tell('NFC_STARTED')).toMatchObject({ isNFCEnabled: true, isPaused: false });
-  expect(tell('ON_PAUSE')).toMatchObject({ isNFCEnabled: true, isPaused: true });
-  expect(tell('ON_RESUME')).toMatchObject({ isPaused: false });
-  expect(tell('ON_LOG')).toMatchObject({ isNFCEnabled: true });
-  expect(tell('NFC_STOPPED')).toMatchObject({ isNFCEnabled: false });
+  expect(sendEvent('NFC_STARTED')).toMatchObject({ isNFCEnabled: true, isPaused: false });
+  expect(sendEvent('ON_PAUSE')).toMatchObject({ isNFCEnabled: true, isPaused: true });
+  expect(sendEvent('ON_RESUME')).toMatchObject({ isPaused: false });
+  expect(sendEvent('ON_LOG')).toMatchObject({ isNFCEnabled: true });
+  expect(sendEvent('NFC_STOPPED')).toMatchObject({ isNFCEnabled: false });
 });

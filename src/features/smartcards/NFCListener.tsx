@@ -4,7 +4,7 @@ import { subscribeToNfc } from '@/platform/nfc';
 import { useDispatch } from '@/store/hooks';
 import { setIsPaused, setNFCStatus } from './deviceSlice';
 
-/** Around all screens: keeps in mind whether the card reader is on, and whether it waits. */
+/** Wraps all screens and keeps the state of the phone's card reader in the store. */
 export const NFCListener = ({ children }: PropsWithChildren) => {
   const dispatch = useDispatch();
 

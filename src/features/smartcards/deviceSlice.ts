@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 
-/** What the phone's card reader last told. */
+/** The last reported state of the phone's card reader. */
 export interface DeviceState {
   readonly isNFCEnabled: boolean;
   readonly isPaused: boolean;

@@ -16,12 +16,12 @@ export interface SmartcardProduct {
   readonly isTravelcard?: boolean;
   readonly isGatePass?: boolean;
   readonly remainingPasses?: number | string;
-  /** "dd/MM/yyyy HH:mm", as is `flexiActivation`. */
+  /** "dd/MM/yyyy HH:mm", like `flexiActivation`. */
   readonly flexiPassExpiry?: string;
-  /** Minutes after midnight. */
+  /** In minutes after midnight. */
   readonly expiryTime?: number | string;
   readonly flexiActivation?: string;
-  /** "dd/MM/yyyy", as is `issueDate`. */
+  /** "dd/MM/yyyy", like `issueDate`. */
   readonly validityStartDTS?: string;
   readonly issueDate?: string;
   readonly validityText?: string;
@@ -40,12 +40,12 @@ export interface SmartcardProduct {
 
 type Products = readonly SmartcardProduct[];
 
-/** One per `isamSeqNum`: the last of them, where the first of them stood. */
+/** Keeps one product per `isamSeqNum`: the data of the last one at the position of the first. */
 export const removeDuplicatedProducts = (products: Products): Products => [
   ...new Map(products.map((product) => [product.isamSeqNum, product])).values(),
 ];
 
-/** Whether the two are one product, perhaps read at different times. */
+/** Whether both are the same product, possibly read at different times. */
 export const checkForDuplicatedProduct = (a: SmartcardProduct, b: SmartcardProduct) =>
   a.isamSeqNum === b.isamSeqNum &&
   a.originNlc === b.originNlc &&

@@ -6,7 +6,7 @@ const product = (isamSeqNum: string, originNlc = '5148', more = {}) => ({
   ...more,
 });
 
-test('a load replaces what was on the card and tells what is new', () => {
+test('loading replaces the products on the card and lists the new ones', () => {
   const loadedAgain = product('2', '5148', { priceText: '£5' });
   const [elsewhere, fresh] = [product('1', '9999'), product('3')];
   const loaded = smartcardSlice.reducer(

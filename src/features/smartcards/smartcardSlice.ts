@@ -9,15 +9,15 @@ import {
 
 type Products = readonly SmartcardProduct[];
 
-/** What the last scan of the customer's smartcard showed. */
+/** The result of the last scan of the customer's smartcard. */
 export interface SmartcardState {
   readonly isBlocked: boolean;
   readonly isrn?: string;
   readonly name?: string;
   readonly products: Products;
-  /** Those that the last load put on the card. */
+  /** The products that were last loaded onto the card. */
   readonly loadedProducts: Products;
-  /** The flexi pass last sent for activation. */
+  /** The flexi pass that was last sent for activation. */
   readonly lastActivatedProduct?: { readonly isrn: string; readonly productIdentifier: string };
 }
 
@@ -36,7 +36,7 @@ export const smartcardSlice = createSlice({
       state,
       { payload }: PayloadAction<{ isBlocked?: unknown; isrn?: string; name?: string }>,
     ) => {
-      // The card reader writes its answer as text.
+      // The card reader reports "true" or "false" as text.
       state.isBlocked = payload.isBlocked === 'true';
       state.isrn = payload.isrn;
       state.name = payload.name;

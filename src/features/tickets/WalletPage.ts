@@ -5,14 +5,14 @@ export interface WalletItemRecord {
   readonly id: string;
 }
 
-/** One page of the customer's ticket wallet, or all pages read so far. */
+/** One page of the ticket wallet, or all pages loaded so far. */
 export interface WalletPage {
   readonly pagination: {
     readonly limit: number;
     readonly moreResultsAvailable: boolean;
-    /** From 1. */
+    /** Counted from 1. */
     readonly page: number;
-    /** Of all pages. */
+    /** The number of items on all pages. */
     readonly totalCount: number;
   };
   readonly result: readonly WalletItemRecord[];

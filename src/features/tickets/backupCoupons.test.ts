@@ -28,7 +28,7 @@ it('keeps the later coupons of tickets that have one', async () => {
   expect(await kept()).toEqual([2, 3]);
 });
 
-it('takes over what the back end has, whatever becomes of the request', async () => {
+it("stores the back end's coupons, and keeps the old ones when the request fails", async () => {
   const get = jest.spyOn(apiGateway, 'get').mockRejectedValueOnce(new Error('No answer'));
   await updateBackupCoupons(7);
   get.mockResolvedValue({
@@ -40,7 +40,7 @@ it('takes over what the back end has, whatever becomes of the request', async ()
   expect(put).toHaveBeenCalledTimes(1);
 });
 
-it('sends again, once each, what could not be sent', async () => {
+it('sends each failed event again, once', async () => {
   put.mockRejectedValue(new Error('No answer'));
   await storeQorbBackupCoupons([coupon(1, 1, 1), coupon(2, 2, 1)]);
   await waitFor(async () => expect(await readList(StoredItem.QORBS_EVENTS)).toHaveLength(2));

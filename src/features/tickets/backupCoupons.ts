@@ -11,7 +11,7 @@ import { readList, sendQorbsEvent } from './couponEvents';
 
 type Identity = string | number;
 
-/** A coupon for showing a ticket without a connection, as the back end sends it. */
+/** A coupon that shows a ticket without a connection, as the back end sends it. */
 export interface BackupCoupon {
   readonly id: Identity;
   readonly ticketId: Identity;
@@ -27,12 +27,12 @@ const isNewer = (coupon: BackupCoupon, than: BackupCoupon) =>
   new ServiceTime(coupon.createdDate).getTimestamp() >
   new ServiceTime(than.createdDate).getTimestamp();
 
-/** With coupons kept, only a later one of the same ticket may take the place of another. */
+/** Once there are coupons, a new one must be later than the stored one of the same ticket. */
 export const isNewBackupCouponValid = (kept: readonly BackupCoupon[]) => (coupon: BackupCoupon) =>
   kept.length === 0 ||
   kept.some((other) => other.ticketId === coupon.ticketId && isNewer(coupon, other));
 
-/** Takes the new coupons among the given ones, and answers all that are kept now. */
+/** Stores the valid coupons among the given ones and returns all stored coupons. */
 export const storeQorbBackupCoupons = async (given: readonly BackupCoupon[]) => {
   const kept = await readCoupons();
   const taken = given.filter(isNewBackupCouponValid(kept));
@@ -63,7 +63,7 @@ const listBarcodes = (coupons: readonly BackupCoupon[]) =>
       .map(({ barcode }) => barcode),
   );
 
-/** Brings the kept coupons up to date with the back end's; never fails. */
+/** Updates the stored coupons from the back end. Never rejects. */
 export const updateBackupCoupons = async (customerId: Identity) => {
   const signIn = getSignIn();
   try {
@@ -73,11 +73,13 @@ export const updateBackupCoupons = async (customerId: Identity) => {
       await storeQorbBackupCoupons(active);
     }
   } catch {
-    // The coupons kept before still serve.
+    // The stored coupons can still be used.
   }
 };
 
-/** Keeps the coupons of a push message that arrived while the app was not in front. */
+/**
+ * Stores the coupons of a push message that arrived while the app was in the background or closed.
+ */
 export const storeBackupCouponFromClosedState = async ({ data }: PushMessage) => {
   const { type, payload } = parseAlertAction(data?.action ?? '{}');
   const { coupons } = parseAlertPayload(payload);

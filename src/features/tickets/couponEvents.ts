@@ -5,7 +5,7 @@ import { getItem, setItem } from '@/services/storage';
 
 type Identity = string | number;
 
-/** What the back end is told of a coupon. */
+/** A coupon event to report to the back end. */
 export interface CouponEvent {
   readonly couponId?: Identity;
   readonly event: QorbsEventType;
@@ -17,7 +17,7 @@ interface QueuedEvent extends CouponEvent {
   readonly ticketId: Identity;
 }
 
-/** The kept list; an unreadable one counts as empty. */
+/** Returns the stored list, or an empty one if it cannot be read. */
 export const readList = async <Item>(key: StoredItem): Promise<readonly Item[]> => {
   try {
     const list: unknown = JSON.parse((await getItem(key)) ?? '[]');
@@ -40,7 +40,7 @@ export const putQorbEvent = async (
   return data.result;
 };
 
-/** One change at a time, so that none is lost. */
+/** Changes run one after the other, so that none is lost. */
 let lastChange = Promise.resolve();
 const changeQueue = (edit: (queue: readonly QueuedEvent[]) => readonly QueuedEvent[]) => {
   lastChange = lastChange.then(async () => {
@@ -50,7 +50,7 @@ const changeQueue = (edit: (queue: readonly QueuedEvent[]) => readonly QueuedEve
   return lastChange;
 };
 
-/** Keeps the events for the next `delayedSendingQorbsEvents`. */
+/** Stores events for the next `delayedSendingQorbsEvents`. */
 export const addEventToDelayedSending = (
   events: readonly CouponEvent[],
   ticketId: Identity,
@@ -86,7 +86,7 @@ const resend = async () => {
         await putQorbEvent(event.customerId, event.ticketId, [event]);
         sent.add(id);
       } catch {
-        // It stays for the next time.
+        // The event stays in the list for the next attempt.
       }
     }
   }
@@ -97,7 +97,7 @@ const resend = async () => {
 
 let resending: Promise<void> | undefined;
 
-/** Sends what could not be sent before, one event at a time; never fails. */
+/** Sends the stored events one by one. Never rejects. */
 export const delayedSendingQorbsEvents = () => {
   resending ??= resend().finally(() => {
     resending = undefined;

@@ -1,7 +1,7 @@
 import { ticketsSlice, updateTicketsAndQorbsAfterChangeover } from './ticketsSlice';
 import { emptyWalletPage } from './WalletPage';
 
-test('a changed ticket takes its old place, a new one follows', () => {
+test('a changed ticket keeps its position, and a new one is appended', () => {
   const before = {
     ...ticketsSlice.getInitialState(),
     qorbs: [

@@ -1,17 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { RootState } from '@/store/state';
-import type { QorbRecord } from './QorbRecord';
 import { emptyWalletPage, type WalletItemRecord, type WalletPage } from './WalletPage';
 
 export interface TicketsState {
   readonly tickets: WalletPage;
   readonly expiredTickets: WalletPage;
-  /** Of the order just paid. */
+  /** The tickets of the order that was just paid. */
   readonly orderTickets: WalletPage;
   readonly qorbs: readonly QorbRecord[];
   /**
-   * By ticket id, when a backup coupon was last on screen; empty if not since the last one was
-   * stored. After a restart, a time is a date.
+   * When a backup coupon was last shown, keyed by ticket id. Cleared when new coupons are stored.
+   * Once saved and restored, a time is a `Date`.
    */
   readonly backupCouponsForTicketIdSurfacedDates: Readonly<Record<string, string | Date>>;
 }
@@ -24,7 +24,7 @@ const initialState: TicketsState = {
   backupCouponsForTicketIdSurfacedDates: {},
 };
 
-/** Changed tickets take the place of those they were; new ones follow. */
+/** Replaces changed tickets in place and appends new ones. */
 const mergeQorbs = (held: readonly QorbRecord[], changed: readonly QorbRecord[]) => {
   const isHeld = ({ ticketId }: QorbRecord) => held.some((qorb) => qorb.ticketId === ticketId);
   return [
@@ -38,7 +38,7 @@ const setPage =
   (state: TicketsState, { payload }: PayloadAction<WalletPage>) => ({ ...state, [list]: payload });
 
 export const ticketsSlice = createSlice({
-  // The slice of digital railcards has this name too: their actions must be named apart.
+  // The digital railcards' slice has the same name, so their actions need different names.
   name: 'digitalRailcards',
   initialState,
   reducers: {

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 
-/** After a restart, its times are dates. */
+/** Once saved and restored, a time is a `Date`. */
 type TimeValue = string | Date | null;
 
-/** The tracked train's stop at the destination, a row of the live board. */
+/** The row of the live board that shows the tracked train at its destination. */
 export interface DestinationRow {
   readonly locationName?: string;
   readonly sta?: TimeValue;
@@ -28,14 +28,14 @@ interface TrackedJourney {
   readonly trainRID: string;
   readonly isTrackJourneyPinned: boolean;
   readonly destinationCRS: string;
-  /** The station whose board is read for the train. */
+  /** The station whose live board shows the train. */
   readonly originCRS: string;
 }
 
 export interface TrackMyJourneyState extends TrackedJourney {
   readonly arrived: Arrival | null;
   readonly history: {
-    /** Milliseconds since the epoch. */
+    /** In milliseconds since the epoch. */
     readonly lastUpdated: number;
     readonly stationInfo: DestinationRow;
   } | null;
@@ -100,7 +100,7 @@ export const selectOriginCRS = (state: RootState) => state.trackMyJourney.origin
 export const selectArrivedInfo = (state: RootState) => state.trackMyJourney.arrived;
 export const selectTMJHistory = (state: RootState) => state.trackMyJourney.history;
 
-/** A new record each time: read it with `shallowEqual`. */
+/** Returns a new object each time: select it with `shallowEqual`. */
 export const getTrackJourney = ({ trackMyJourney }: RootState) => ({
   trainRID: trackMyJourney.trainRID,
   isTrackJourneyPinned: trackMyJourney.isTrackJourneyPinned,

@@ -12,16 +12,19 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useNativeDriver } from '@/platform/animation';
 import { isIOS } from '@/platform/system';
 import { openUrl } from '@/services/links';
-import type { AppValidationInfo } from '@/services/versioning/useAppVersioning';
 import { Logo } from '@/theme/Logo';
 import { styled } from '@/theme/styled';
+import type { AppValidationInfo } from './useAppVersioning';
 
 type ForceUpdateProps = {
   appValidationInfo: AppValidationInfo;
-  /** Run by the Skip button of an update that is not required. */
+  /** Called by the Skip button, which only optional updates have. */
   skip: () => void;
   styles?: { borderRadius?: number; backgroundColor?: string };
-  /** Milliseconds until the content comes in, for what must slide in first. */
+  /**
+   * How long to wait before showing the content, in milliseconds, if it is inside something that
+   * slides in.
+   */
   timeForModalEntered?: number;
 };
 
@@ -75,7 +78,7 @@ const useEntrance = (delay: number) => {
   };
 };
 
-/** Asks for an update of the app, or tells of maintenance. */
+/** Asks the customer to update the app, or says that it is under maintenance. */
 export const ForceUpdate = ({
   appValidationInfo: { extraInfo },
   skip,

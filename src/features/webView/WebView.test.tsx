@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { act, screen, waitFor } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
 import { Routes } from '@/config/routes';
 import { getOrderState, setOrder } from '@/features/order/orderSlice';
 import { postOrder } from '@/features/order/requests';
@@ -10,34 +8,22 @@ import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { anOrder } from '@/model/order/orderFixtures';
 import { navigate } from '@/services/navigation';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
-import { type Backend, startBackend } from '../../../backend/server';
+import { dispatch, store } from '@/store/handle';
 import { WebView } from './WebView';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/features/order/requests', () => ({ postOrder: jest.fn() }));
 
 const url = 'https://account.example/orders';
-const store = createAppStore();
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  // The frame of a test loads no pages.
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+const backend = startBackend();
+beforeEach(() => {
+  // jsdom reports an error because its frames load no pages.
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(navigate).mockClear();
 });
-afterAll(() => backend.close());
-beforeEach(() => jest.mocked(navigate).mockClear());
 
 const show = async (props: object = {}) => {
-  await act(async () => {
-    render(
-      <Provider store={store}>
-        <NavigationContainer>
-          <WebView url={url} testID="page" {...props} />
-        </NavigationContainer>
-      </Provider>,
-    );
-  });
+  await showElement(<WebView url={url} testID="page" {...props} />);
   const { contentWindow: source } = screen.getByTestId<HTMLIFrameElement>('page');
   return (message: object | string, origin = 'https://account.example') =>
     act(async () => {
@@ -51,7 +37,7 @@ test.each([
   ['https://other.example', 0],
   ['http://account.example', 0],
   ['null', 0],
-])('a message from %s is obeyed %i times', async (origin, times) => {
+])('a message from %s is handled %i times', async (origin, times) => {
   const onNavPostMessage = jest.fn();
   const send = await show({ onNavPostMessage });
   await send({ event: 'navbar', data: { title: 'Orders' } }, origin);
@@ -60,9 +46,9 @@ test.each([
   expect(onNavPostMessage).toHaveBeenCalledTimes(times);
 });
 
-test('an order that the page has given up begins again', async () => {
+test('an order that the page has abandoned starts again', async () => {
   const send = await show();
-  store.dispatch(setOrder(anOrder()));
+  dispatch(setOrder(anOrder()));
   await send({ event: 'order-expired' });
   expect(getOrderState(store.getState()).orderId).toBeNull();
   expect(navigate).toHaveBeenCalledWith(Routes.PLAN, {
@@ -93,7 +79,7 @@ test.each([
 test('a page that signs out ends the sign-in only when the back end has', async () => {
   const id = backend.world.customers.byEmail('tickets@passenger.example')?.id ?? 0;
   const isSignedIn = () => store.getState().session.customerId !== null;
-  store.dispatch(setSession({ id }));
+  dispatch(setSession({ id }));
   const send = await show();
 
   backend.faults.add({ path: '/generate_204', status: 500, times: 1 });
@@ -106,13 +92,13 @@ test('a page that signs out ends the sign-in only when the back end has', async 
   await waitFor(() => expect(isSignedIn()).toBe(false));
 });
 
-test('a page that signs out does not hide that the sign-in was over', async () => {
+test('a sign-out by a page keeps the mark of an expired session', async () => {
   const id = backend.world.customers.byEmail('tickets@passenger.example')?.id ?? 0;
-  store.dispatch(setSession({ id }));
+  dispatch(setSession({ id }));
   const send = await show();
   backend.faults.add({ path: `/customers/${id}`, status: 401, delayMs: 50 });
   await send({ event: 'auth-logout' });
-  store.dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  dispatch(resetSessionState({ isRefreshTokenExpired: true }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(store.getState().session.isRefreshTokenExpired).toBe(true);
 });

@@ -20,14 +20,14 @@ type WebViewProps = Pick<PageViewProps, 'onNavigationStateChange' | 'onLoadProgr
   Pick<PageMessageReceiver, 'onNavPostMessage' | 'onRatingTriggered'> & {
     ref?: Ref<PageHandle>;
     url: string;
-    /** Writes the consent that the pages expect, where it is missing. */
+    /** Sets the consent cookie that the pages expect, if it is missing. */
     enableCookies?: boolean;
-    /** Keeps the page clear of the phone's top edge. */
+    /** Adds padding for the safe area at the top. */
     safeAreaInsets?: boolean;
     geolocationEnabled?: boolean;
   };
 
-/** What the pages remember of a customer's search and orders. */
+/** The pages' own local storage entries about a customer's search and orders. */
 const customerEntries = ['trips', 'current-trip', 'orders'];
 
 const ensureConsent = async (domain: string) => {
@@ -38,8 +38,8 @@ const ensureConsent = async (domain: string) => {
 };
 
 /**
- * One of the operator's web pages. It shares its sign-in with the app, and its messages reach the app; a
- * link that leaves the operator's sites opens outside.
+ * Shows one of the operator's web pages, which shares its sign-in with the app and can send it
+ * messages. Links to other sites open outside the app.
  */
 export const WebView = ({
   ref,

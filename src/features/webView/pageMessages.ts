@@ -15,11 +15,10 @@ import { syncAppFromCookie } from '@/services/webView/syncAppFromCookie';
 import { dispatch, store } from '@/store/handle';
 import { reorderTrip } from './reorderTrip';
 
-/** The web view whose page sent a message. */
 export interface PageMessageReceiver {
   readonly url: string;
   readonly analytics: Pick<ReturnType<typeof useAnalytics>, 'sendEvent' | 'sendAddToCart'>;
-  /** The page shows the new sign-in already. */
+  /** Called when the page already knows the new sign-in. */
   readonly onAuthRefreshed: () => void;
   readonly onNavPostMessage?: (data: unknown) => void;
   readonly onRatingTriggered?: () => void;
@@ -27,7 +26,7 @@ export interface PageMessageReceiver {
 
 type Reaction = (receiver: PageMessageReceiver, data: unknown) => unknown;
 
-/** A page that has lost its sign-in gets it back, unless it is over. */
+/** Signs a page in again if it has lost its sign-in, unless the customer's session has ended. */
 const endOrRestoreSignIn = async () => {
   if (!(await checkInternetReachability())) {
     return;
@@ -80,7 +79,7 @@ const readMessage = (text: string): BackEndRecord => {
   return isRecord(message) ? message : {};
 };
 
-/** Does what one of the operator's pages asks. Nothing is shown when that fails. */
+/** Handles a message from one of the operator's pages. Failures are not shown. */
 export const handlePageMessage = async (text: string, receiver: PageMessageReceiver) => {
   try {
     const { event, data } = readMessage(text);

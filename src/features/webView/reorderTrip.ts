@@ -13,7 +13,7 @@ type SendAddToCart = ReturnType<typeof useAnalytics>['sendAddToCart'];
 
 const asRecord = (value: unknown): BackEndRecord => (isRecord(value) ? value : {});
 
-/** Buys the trip of a page's message again, as far as the delivery step. */
+/** Orders the trip in a page's message again and opens the delivery step. */
 export const reorderTrip = async (data: BackEndRecord, sendAddToCart: SendAddToCart) => {
   const { season, fareOnly } = asRecord(asRecord(asRecord(data.params).trip).fares);
   const { id } = asRecord(season ?? fareOnly);

@@ -10,10 +10,10 @@ import { CarouselItem } from './CarouselItem';
 import { CarouselPagination } from './CarouselPagination';
 import type { Slide } from './useWelcomeSlides';
 
-/** A page counts as shown once the list is this close to it. */
+/** A page becomes the current one when the list is this close to it, in pages. */
 const REACHED = 0.4;
 
-/** Pages as wide as the screen, to be swiped or stepped through. */
+/** Pages as wide as the screen, with swipe and buttons. */
 export const Carousel = ({ items }: { items: readonly Slide[] }) => {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<Slide>>(null);
@@ -45,7 +45,7 @@ export const Carousel = ({ items }: { items: readonly Slide[] }) => {
         )}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         horizontal
-        // A keyboard's arrows move it, too.
+        // Lets the arrow keys scroll the list.
         tabIndex={0}
         pagingEnabled
         bounces={false}
@@ -69,5 +69,5 @@ export const Carousel = ({ items }: { items: readonly Slide[] }) => {
 
 const Frame = styled.View({ flex: 1 });
 
-/** As high as the list, which a browser does not see to by itself. */
+/** Browsers do not stretch the cells to the height of the list. */
 const Cell = styled.View({ flexDirection: 'row', height: '100%' });

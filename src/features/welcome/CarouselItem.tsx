@@ -6,7 +6,7 @@ import type { Slide } from './useWelcomeSlides';
 
 type CarouselItemProps = {
   item: Slide;
-  /** From 0. */
+  /** Counted from 0. */
   index: number;
   itemCount: number;
 };
@@ -38,5 +38,5 @@ export const CarouselItem = ({
 };
 
 const Page = styled.View({ alignItems: 'center' });
-/** On a small screen the picture gives way, not the text. */
+/** On small screens the picture shrinks, not the text. */
 const CaptionArea = styled.View({ flexGrow: 1, flexShrink: 0 });

@@ -4,7 +4,7 @@ import { ArrowShortCircle } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
 type CarouselPaginationProps = {
-  /** The page shown, from 0. */
+  /** The current page, counted from 0. */
   active: number;
   numberOfItems: number;
   goToPreviousSlide: () => void;

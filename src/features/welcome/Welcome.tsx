@@ -20,8 +20,8 @@ import { useWelcomeSlides } from './useWelcomeSlides';
 import { getWelcomeShow, setShow } from './welcomeSlice';
 
 /**
- * A phone may still hold the sign-in of an earlier installation: who has not chosen yet how to go on is
- * nobody. The screen stays open under the sign-in, which must not be undone.
+ * Signs out the account of an earlier installation, whose tokens the phone may still have. Runs
+ * once, as the screen stays mounted below the sign-in, which must not be undone.
  */
 const useSignOut = () => {
   const dispatch = useDispatch();
@@ -35,7 +35,7 @@ const useSignOut = () => {
   }, [dispatch, isDue]);
 };
 
-/** What a new installation shows first, until the customer takes one of its three ways on. */
+/** Shown after the installation until the customer signs in, registers or continues as a guest. */
 export const Welcome = () => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
@@ -45,7 +45,7 @@ export const Welcome = () => {
   const slides = useWelcomeSlides();
   useSignOut();
 
-  const goOn = (event: string, open: () => void) => () => {
+  const leaveFor = (event: string, open: () => void) => () => {
     sendEvent(AnalyticsContentTypes.WELCOME_SCREEN, event);
     open();
     dispatch(setShow(false));
@@ -67,14 +67,17 @@ export const Welcome = () => {
         <PrimaryButton
           accessibilityRole="link"
           accessibilityLabel={formatMessage('welcomeScreen.login')}
-          onPress={goOn(EventsAnalytics.NAVIGATE_LOGIN, openAccount(Routes.LOGIN))}
+          onPress={leaveFor(EventsAnalytics.NAVIGATE_LOGIN, openAccount(Routes.LOGIN))}
         >
           {formatMessage('welcomeScreen.login')}
         </PrimaryButton>
         <PrimaryButton
           accessibilityRole="link"
           accessibilityLabel={formatMessage('welcomeScreen.register')}
-          onPress={goOn(EventsAnalytics.NAVIGATE_REGISTRATION, openAccount(Routes.REGISTER_STEP_1))}
+          onPress={leaveFor(
+            EventsAnalytics.NAVIGATE_REGISTRATION,
+            openAccount(Routes.REGISTER_STEP_1),
+          )}
         >
           {formatMessage('welcomeScreen.register')}
         </PrimaryButton>
@@ -82,7 +85,7 @@ export const Welcome = () => {
           role="link"
           aria-label={formatMessage('welcomeScreen.sr.continue')}
           hitSlop={15}
-          onPress={goOn(EventsAnalytics.NAVIGATE_DASHBOARD_WITHOUT_LOGIN, () =>
+          onPress={leaveFor(EventsAnalytics.NAVIGATE_DASHBOARD_WITHOUT_LOGIN, () =>
             navigation.navigate(Routes.TABS_NAVIGATION, { screen: Routes.HOME }, { pop: true }),
           )}
         >

@@ -17,7 +17,7 @@ export interface Slide {
   readonly image: ComponentType<PictureProps>;
   /** The caption. */
   readonly description: ReactElement;
-  /** The same for the screen reader. */
+  /** The caption as plain text for screen readers. */
   readonly accessibilityDescription: string;
 }
 
@@ -28,7 +28,7 @@ const slides = [
   ['claim', WelcomeClaim],
 ] as const;
 
-/** What this tenant's app offers, one slide each. */
+/** The slides about the tenant's features. */
 export const useWelcomeSlides = (): readonly Slide[] => {
   const formatMessage = useFormatMessage();
   const { appTenant, isQuindle } = useConfig();

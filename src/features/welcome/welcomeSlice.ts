@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 
 export interface WelcomeState {
-  /** Until the customer has left the welcome screen by one of its own ways. */
+  /** True until the customer leaves the welcome screen by one of its buttons. */
   readonly show: boolean;
 }
 

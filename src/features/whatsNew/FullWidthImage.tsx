@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
 interface FullWidthImageProps {
-  /** A data address. */
+  /** A data URL. */
   readonly source: string;
   readonly width: number;
   readonly accessibilityLabel?: string;
 }
 
-/** A picture as wide as told and as high as it must be. */
+/** An image with a given width that keeps its aspect ratio. */
 export const FullWidthImage = ({ source, width, accessibilityLabel }: FullWidthImageProps) => {
-  /** Height to width; 0 until it is known. */
+  // Height divided by width; 0 until the image has loaded.
   const [ratio, setRatio] = useState(0);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { DictionaryProvider } from '@/i18n/DictionaryProvider';
+import { httpClient } from '@/platform/httpClient';
 import { openUrl } from '@/services/links';
 import { navigate } from '@/services/navigation';
 import { WhatsNewModal } from './WhatsNewModal';
@@ -46,12 +47,18 @@ test.each([
   expect(jest.mocked(openUrl).mock.calls).toEqual(target ? [] : [[ctaLink]]);
 });
 
-test('without a text there is no button; a picture that cannot be had is left out', async () => {
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+test('without a label there is no button, and a picture that cannot be loaded is left out', async () => {
+  jest.spyOn(httpClient, 'get').mockRejectedValueOnce(new Error('offline'));
   await show({ ctaLink: 'live', primaryImage: 'https://kelvora.example/sea.png' });
   expect(screen.getAllByRole('button')).toHaveLength(1);
   expect(screen.queryByRole('img')).toBeNull();
   await userEvent.click(screen.getByRole('button', { name: "Close what's new" }));
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   expect(getEvents()).toEqual(['Pop Up Message CTA Dismissed']);
+});
+
+test('a picture is shown once it is loaded', async () => {
+  const primaryImage = 'data:image/png;base64,AAAA';
+  await show({ primaryImage, primaryImageText: 'The sea' });
+  expect(screen.getByAltText('The sea')).toHaveProperty('src', primaryImage);
 });

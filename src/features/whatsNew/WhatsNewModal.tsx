@@ -36,7 +36,6 @@ const followLink = ({ ctaLink, ctaWebLink, ctaLinkParams }: PromotionalMessage) 
   navigate(route as Routes, screen ? { screen, params: ctaLinkParams } : ctaLinkParams);
 };
 
-/** The operator's message to every customer. */
 export const WhatsNewModal = (props: WhatsNewModalProps) => {
   const message = usePromotionalMessage();
   return message && <MessageModal {...props} message={message} />;
@@ -153,7 +152,7 @@ const CloseButton = styled(Pressable)(({ theme }) => ({
 const Copy = styled.View(({ theme }) => ({ padding: theme.paddings.lg }));
 
 const Title = styled(BaseText)(({ theme }) => ({
-  // Without a picture above, the close button stands beside it.
+  // Leaves room for the close button, which is beside the title when there is no picture.
   marginHorizontal: 36,
   marginBottom: theme.margins.md,
   color: theme.semantic.text.title,

@@ -2,13 +2,13 @@ import { API_FORMAT } from '@/config/dates';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { PromotionalMessage } from './promotionalMessage';
 
-/** What the phone remembers of earlier showings. */
+/** Saved on the phone to decide when to show the message again. */
 export interface DisplayRecord {
-  /** The last message that was new. */
+  /** The number of the last new message. */
   readonly shownNumber: number | null;
-  /** The day from which the message shows again, "2026-07-01". */
+  /** The date from which the message shows again, such as "2026-07-01". */
   readonly nextDisplayDate: string | null;
-  /** How many starts are yet to pass before the message shows again. */
+  /** How many more app starts it takes until the message shows again. */
   readonly coldStartsToDisplay: number | null;
 }
 
@@ -30,7 +30,7 @@ const isNew = (
   !shownNumber ||
   shownNumber < msgNumber;
 
-/** Whether the message shows at this start, and what is to be remembered of it. */
+/** Decides whether to show the message at this start, and what to save about it. */
 export const decideDisplay = (message: PromotionalMessage, record: DisplayRecord) => {
   const { coldStarts = 0, days = 0 } = message.displayFrequency ?? {};
   const { nextDisplayDate, coldStartsToDisplay } = record;
@@ -43,7 +43,7 @@ export const decideDisplay = (message: PromotionalMessage, record: DisplayRecord
 
   const countDown = () => {
     if (coldStarts <= 0) {
-      // A count that has ended waits for the rule to come back.
+      // Keeps a finished countdown at 0 in case the rule returns.
       return coldStartsToDisplay === 0 ? 0 : null;
     }
     return !isShownAgain && coldStartsToDisplay ? coldStartsToDisplay - 1 : coldStarts - 1;

@@ -1,36 +1,36 @@
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
 
-/** What the operator tells every customer, as it is published. */
+/** The operator's message to all customers, as published in the remote configuration. */
 export interface PromotionalMessage {
-  /** Higher for a newer message. */
+  /** Newer messages have higher numbers. */
   readonly msgNumber: number;
   readonly messageTitle: string;
-  /** HTML, as is `secondaryCopy`. */
+  /** HTML, like `secondaryCopy`. */
   readonly primaryCopy: string;
   readonly primaryImage?: string;
-  /** What a screen reader says for the picture. */
+  /** The picture's accessibility label. */
   readonly primaryImageText?: string;
   readonly secondaryImage?: string;
   readonly secondaryImageText?: string;
   readonly secondaryCopy?: string;
-  /** On the button, which is missing without it. */
+  /** The button's label. Without it there is no button. */
   readonly ctaCopy?: string;
-  /** A web address, a route, or "route|screen". */
+  /** A web address, a route or "route|screen". */
   readonly ctaLink?: string;
   readonly ctaWebLink?: boolean;
   readonly ctaLinkParams?: object;
   /** London time, "yyyy-MM-dd HH:mm:ss". */
   readonly displayWindow?: { readonly start: string; readonly end: string };
-  /** Shows at every start. */
+  /** Shows the message at every start. */
   readonly isForceMessage?: boolean;
-  /** Shows even after a newer message. */
+  /** Shows the message even after a newer one. */
   readonly forceReplace?: boolean;
-  /** Shows again after so many starts, or days. */
+  /** Shows the message again after this many starts or days. */
   readonly displayFrequency?: { readonly coldStarts?: number; readonly days?: number };
 }
 
-/** Null for a message that lacks what every message has. */
+/** Null if required fields are missing. */
 export const usePromotionalMessage = (): PromotionalMessage | null => {
   const published = useFirebaseRemoteConfig(FirebaseRemoteConfig.PROMOTIONAL_MESSAGE, 'object');
   return published?.messageTitle && published.primaryCopy && published.msgNumber

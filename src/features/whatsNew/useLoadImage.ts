@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { httpClient } from '@/platform/httpClient';
 
 const readDataAddress = (picture: Blob) =>
   new Promise<string>((resolve, reject) => {
@@ -9,11 +10,11 @@ const readDataAddress = (picture: Blob) =>
   });
 
 const download = async (address: string) => {
-  const answer = await fetch(address);
-  return answer.ok ? readDataAddress(await answer.blob()) : '';
+  const { data } = await httpClient.get<Blob>(address, { responseType: 'blob' });
+  return readDataAddress(data);
 };
 
-/** Downloads a picture; one that cannot be had stays empty. */
+/** Downloads a picture. Returns an empty string until it is there, or if that fails. */
 export const useLoadImage = (address?: string) => {
   const [loaded, setLoaded] = useState({ address: '', imageBase64: '' });
 

@@ -14,7 +14,7 @@ const start = (published: object | null) => {
   mockPublished = published;
   return renderHook(useWhatsNew).result.current.triggerWhatsNew();
 };
-/** The starts, counted from 1, at which the message shows. */
+/** Returns the app starts, counted from 1, at which the message shows. */
 const getShowings = async (published: object, starts: number, timeBetween = 0) => {
   const showings: number[] = [];
   for (let count = 1; count <= starts; count += 1) {
@@ -33,7 +33,7 @@ const readRecord = async () => [
 
 beforeEach(() => {
   localStorage.clear();
-  // Half past midnight in London, the day before in UTC.
+  // 00:30 in London is still the day before in UTC.
   jest.useFakeTimers({ now: new Date('2026-06-30T23:30:00Z'), doNotFake: ['queueMicrotask'] });
 });
 afterEach(() => jest.useRealTimers());
@@ -85,14 +85,14 @@ test.each([
   expect(await getShowings({ ...message, ...details }, 8)).toEqual(showings);
 });
 
-test('days count from midnight in London, and start the count of starts again', async () => {
+test('days count from midnight in London, and reset the count of starts', async () => {
   await secureStore.setItem(SecuredItem.MSG_DATE_UID, '5');
   const published = { ...message, displayFrequency: { days: 2, coldStarts: 9 } };
   expect(await getShowings(published, 6, DAY)).toEqual([1, 3, 5]);
   expect(await readRecord()).toEqual(['5', '2026-07-07', '7']);
 });
 
-test('a rule that is withdrawn is forgotten, but for a count that has ended', async () => {
+test('a withdrawn rule is forgotten, except for a finished countdown', async () => {
   await start({ ...message, displayFrequency: { days: 7, coldStarts: 3 } });
   await start(message);
   expect(await readRecord()).toEqual(['5', null, null]);

@@ -38,7 +38,7 @@ const decideAndRemember = async (message: PromotionalMessage) => {
   return isDue;
 };
 
-/** `triggerWhatsNew` tells whether the operator's message shows at this start: it is for one call a start. */
+/** `triggerWhatsNew` resolves with whether to show the message. Call it once per app start. */
 export const useWhatsNew = () => {
   const message = usePromotionalMessage();
   const triggerWhatsNew = async () => {

@@ -4,11 +4,11 @@ import { assistedTravelMessages } from './assistedTravel';
 import { changeoversMessages } from './changeovers';
 import { checkoutMessages } from './checkout';
 import { commonJourneysMessages } from './commonJourneys';
+import { componentsMessages } from './components';
 import { delayRepayMessages } from './delayRepay';
 import { delayRepayClaimsMessages } from './delayRepayClaims';
 import { digitalRailcardsMessages } from './digitalRailcards';
 import { disabilityCardsMessages } from './disabilityCards';
-import { elementsMessages } from './elements';
 import { fareConditionsMessages } from './fareConditions';
 import { faultReportingMessages } from './faultReporting';
 import { favouriteTicketsMessages } from './favouriteTickets';
@@ -26,11 +26,14 @@ import { ticketsMessages } from './tickets';
 import { ticketTypesMessages } from './ticketTypes';
 import { trackMyJourneyMessages } from './trackMyJourney';
 
-/** Every text of the app, in the words that all tenants share. Those of the first screens come first. */
+/**
+ * The texts that all tenants share. Tables are searched in this order, so those of the first
+ * screens come first.
+ */
 export const baseTables = [
   () => startUpMessages,
   () => homeMessages,
-  () => elementsMessages,
+  () => componentsMessages,
   () => formsMessages,
   () => accountMessages,
   () => assistedTravelMessages,

@@ -7,7 +7,7 @@ const offPeak = 'Flexible ticket valid for travel on off-peak trains only';
 const superOffPeak = 'Flexible ticket valid for travel on super off-peak trains only';
 const dayPass = 'Unlimited travel for one day between the stations covered by your pass';
 
-/** What a ticket allows, by its type's code. */
+/** Describes what a ticket allows, by the code of its type. */
 export const ticketTypesMessages = {
   'tickettype.ADT': anytimeTravelcard,
   'tickettype.FDT': anytimeTravelcard,

@@ -2,7 +2,10 @@ import { baseMessages } from '../messages/base';
 
 type BaseId = keyof typeof baseMessages;
 
-/** The shared texts of some ids, changed when they are asked for: a start needs few of their tables. */
+/**
+ * Changes the shared texts of some ids. Each is only read when it is needed, so that a start does
+ * not load all tables.
+ */
 export const reword = <Id extends BaseId>(
   ids: readonly Id[],
   change: (text: string) => string,
@@ -17,7 +20,7 @@ export const reword = <Id extends BaseId>(
     ),
   );
 
-/** Where the shared texts name no brand and every tenant's own do. */
+/** Texts that name the brand for every tenant, while the shared ones name none. */
 export const ownBrandMessages = (brand: string) => ({
   'welcomeScreen.sr.title': `Welcome to the ${brand} app`,
   'homeScreen.sr.welcome': `Welcome to the ${brand} app`,
@@ -28,7 +31,6 @@ export const ownBrandMessages = (brand: string) => ({
   'screens.register3.checkbox.promotions': `${brand} promotions, rewards and offers`,
 });
 
-/** The shared texts speak of Kelvora here. */
 const idsNamingTheBrand = [
   'addCommonJourneyModal.brandCheckbox.label',
   'addCommonJourneyModal.brandCheckbox.subLabel',
@@ -49,7 +51,7 @@ const idsNamingTheBrand = [
   'tickets.details.info_6',
 ] as const;
 
-/** What every tenant but Kelvora words for its own brand. */
+/** The texts that all tenants but Kelvora change to name their own brand. */
 export const otherBrandTables = (brand: string) =>
   [
     {

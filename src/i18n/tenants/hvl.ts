@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { otherBrandTables, reword } from './brand';
 
-/** The group's tenants call "Passenger Assist" by another name. */
+/** Shared texts that mention "Passenger Assist", which the group's tenants call by another name. */
 const idsNamingAssistance = [
   'assistRequestScreen.deleteModal.text',
   'assistRequestScreen.deleteModal.text.sr',
@@ -35,7 +35,10 @@ const idsNamingAssistance = [
 
 const promotions = 'Days out inspiration and exclusive promotions';
 
-/** What the tenants of the group share; `flag` marks a common journey as one with their trains. */
+/**
+ * The texts that the group's tenants share; `flag` is the label of common journeys with their own
+ * trains.
+ */
 export const hvlTables = (brand: string, flag: string) =>
   [
     {

@@ -6,7 +6,7 @@ export const tables = [
     'drc.presentation.issuedWay': 'QUINDLE',
     'customerServiceScreen.subtitle': 'You can contact us online, by email or on social media.',
 
-    // No smartcard, no qorbs, no stations of its own
+    // Quindle has no smartcards, Qorbs or stations of its own.
     'welcomeScreen.carousel.slide-digital-railcard.description':
       'Save 33% on tickets with a Digital Railcard',
     'welcomeScreen.carousel.slide-tickets.description': 'Buy and store Day Tickets on your phone',

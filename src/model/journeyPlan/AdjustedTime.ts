@@ -3,9 +3,7 @@ import type { ServiceTime } from '../ServiceTime';
 
 export class AdjustedTime extends Model {
   readonly id?: string;
-  /** By the timetable. */
   readonly scheduledTime?: ServiceTime;
-  /** As expected now. */
   readonly adjustedTime?: ServiceTime;
   readonly confidence?: string;
   readonly delayed?: boolean;

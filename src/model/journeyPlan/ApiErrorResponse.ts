@@ -1,7 +1,7 @@
 import { construct, fields, Model, resolveAllWith } from '../build';
 
 export class ApiError extends Model {
-  /** Decimal text, although the back end writes numbers. */
+  /** The back end sends a number; it becomes a text. */
   readonly code?: string;
   readonly fields?: unknown;
   readonly message?: string;
@@ -16,7 +16,7 @@ export class ApiError extends Model {
   }
 }
 
-/** The body of a refused request. */
+/** The body of a response to a refused request. */
 export class ApiErrorResponse extends Model {
   readonly errors?: readonly ApiError[];
 

@@ -29,7 +29,7 @@ describe.each([
   });
 });
 
-it('knows no stops of a walk', () => {
+it('has no stops for a walk', () => {
   const walk = aLegBetween('A', 'B', '2');
   const callingPoint = new CallingPoint({ 1: stops });
   expect(callingPoint.getLegOrigin(walk)).toBeUndefined();

@@ -4,12 +4,12 @@ import { StationStop } from './StationStop';
 
 type CallingLeg = Pick<Leg, 'id' | 'origin' | 'destination'>;
 
-/** The stops of the trains of one journey. */
+/** The stops of every train of a journey. */
 export class CallingPoint extends Model {
-  /** By the leg's id, the whole run of its train from the first stop to the last. */
+  /** All stops of each train, from its first to its last, by the leg's id. */
   readonly route: Readonly<Record<string, readonly StationStop[]>> = {};
 
-  /** The back end lists a leg's stops either at once or in parts. */
+  /** The back end sends the stops of a leg as one list or as several. */
   constructor(result?: object | null) {
     super();
     const legs = Object.entries(result ?? {}).map(([id, stops]) => [
@@ -23,7 +23,9 @@ export class CallingPoint extends Model {
     return this.route[id] ?? [];
   }
 
-  /** The stretch that the customer travels; empty when the train does not call at both ends of it. */
+  /**
+   * The stops between boarding and leaving the train; empty when the train does not stop at both.
+   */
   getLegUnfiltered(leg: CallingLeg) {
     const route = this.getRoute(leg);
     const callsAt = (end: CallingLeg['origin']) => (stop: StationStop) =>

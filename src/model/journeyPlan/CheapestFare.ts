@@ -1,7 +1,7 @@
 import { construct, fields, Model, resolveWith } from '../build';
 import { Fare } from './Fare';
 
-/** The back end's choice of the cheapest fares for one service. */
+/** The cheapest fares for one service, as the back end chose them. */
 export class CheapestFare extends Model {
   readonly outwardSingle?: Fare;
   readonly inboundSingle?: Fare;

@@ -1,9 +1,11 @@
 import { construct, fields, Model } from '../build';
 
-/** The return journeys were left out because of the outward journey or the return date. */
+/**
+ * Codes for return journeys that were left out because of the outward journey or the return date.
+ */
 const earlyReturnCodes = ['IptisRemovedReturnBeforeOutward', 'ReturnJourneyDateOutOfRange'];
 
-/** What a journey plan reports beside its services. */
+/** An error that a journey plan reports beside its services. */
 class JourneyPlanError extends Model {
   readonly errorCode?: string;
   readonly failureType?: string;

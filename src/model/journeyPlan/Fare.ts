@@ -15,7 +15,7 @@ export interface FareTicketType {
   readonly isFirstClass?: boolean;
 }
 
-/** One kind of ticket of a fare, with how many passengers travel on it. */
+/** One ticket type of a fare, with the number of passengers who get it. */
 export interface FareTicket {
   readonly adults?: number;
   readonly children?: number;
@@ -28,7 +28,7 @@ export interface FareTicket {
 export interface FareValidity {
   readonly from?: string;
   readonly until?: string;
-  /** Whether the journey may be broken. */
+  /** Whether the passenger may leave the train on the way and continue later. */
   readonly break?: boolean | null;
 }
 
@@ -38,9 +38,9 @@ export interface OutwardValidity extends FareValidity {
 
 type NamedStations = readonly { readonly name?: string }[];
 
-/** One fare on offer; amounts are pence. */
+/** A fare on offer; amounts are in pence. */
 export class Fare extends Model {
-  /** An order names its fare by it. */
+  /** Orders refer to the fare by this id. */
   readonly id?: string;
   readonly category?: string;
   readonly origin?: Station;
@@ -61,11 +61,11 @@ export class Fare extends Model {
   readonly discountName?: string;
   readonly discountPercent?: number;
   readonly discountDescription?: string;
-  /** Goes back with the order. */
+  /** Must be sent back with the order. */
   readonly promotionalDiscountId?: number;
   readonly numberOfPasses?: number;
   readonly priceComparison?: { readonly numberOfTickets?: number };
-  /** The first-class companion of a standard season fare. */
+  /** The first-class fare to show beside a standard season fare. */
   readonly ticketToCompareWith?: { readonly id?: string };
   readonly restriction?: string;
   readonly seatAvailability?: unknown;
@@ -114,7 +114,7 @@ export class Fare extends Model {
     return (this.tickets ?? []).filter((ticket) => ticket.children);
   }
 
-  /** A flexi fare is one person's, whatever number of passes it holds. */
+  /** A flexi season belongs to one person, however many passes it holds. */
   adults() {
     return this.isFlexi()
       ? 1
@@ -157,7 +157,7 @@ export class Fare extends Model {
     return this.isFirstClass() ? FareClass.FIRST_CLASS : FareClass.STANDARD;
   }
 
-  /** How long the fare is valid, as an ISO 8601 period: "P1M7D". */
+  /** The fare's validity as an ISO 8601 duration, such as "P1M7D". */
   duration() {
     const { months, days } = this.outwardValidity?.period ?? {};
     return `P${months ? `${months}M` : ''}${days ? `${days}D` : ''}`;

@@ -3,7 +3,7 @@ import { aFare, aReturnFare } from './journeyPlanFixtures';
 
 const pricedAt = (totalPrice?: number) => (totalPrice === undefined ? undefined : { totalPrice });
 
-describe('the cheapest way out', () => {
+describe('the cheapest outward fare', () => {
   it.each([
     ['is the return on a tie', 1200, 1300, 2500, 'return'],
     ['is the single when two singles cost less', 1200, 1300, 2600, 'outwardSingle'],
@@ -22,7 +22,7 @@ describe('the cheapest way out', () => {
     expect(fares.getCheapestForDirection('inward')).toBe(fares.cheapest?.inboundSingle);
   });
 
-  it('is absent without fares', () => {
+  it('is undefined without fares', () => {
     const fares = new Fares();
     expect(fares.getCheapestForDirection('outward')).toBeUndefined();
     expect(fares.getCheapestSinglesPrice()).toBeUndefined();
@@ -30,7 +30,7 @@ describe('the cheapest way out', () => {
   });
 });
 
-it('finds the cheapest fare: the first of equals, those without a price last', () => {
+it('finds the cheapest fare: the first of equal ones, and one without a price last', () => {
   const fares = new Fares({
     singles: [aFare({ id: 'a', totalPrice: undefined }), aFare({ id: 'b', totalPrice: 900 })],
     returns: [aFare({ id: 'c', totalPrice: 900 }), aFare({ id: 'd', totalPrice: 1000 })],
@@ -40,7 +40,7 @@ it('finds the cheapest fare: the first of equals, those without a price last', (
 });
 
 describe('a fare', () => {
-  it('counts passengers and railcards over its tickets', () => {
+  it('counts the passengers and railcards of its tickets', () => {
     const tickets = [
       { adults: 2, children: 0, railcard: { code: 'TST' } },
       { adults: 1, children: 0 },
@@ -60,7 +60,7 @@ describe('a fare', () => {
     expect(aFare({ outwardValidity: { period } }).duration()).toBe(duration);
   });
 
-  it('is known by its ticket type', () => {
+  it('is described by its ticket type', () => {
     const fare = aReturnFare();
     expect([fare.isReturn(), fare.isSeason(), fare.fareClass()]).toEqual([true, false, 'standard']);
     expect(aFare({ ticketType: { isFirstClass: true } }).fareClass()).toBe('first-class');

@@ -3,7 +3,7 @@ import { construct, Model, resolveAllWith, resolveWith } from '../build';
 import { CheapestFare } from './CheapestFare';
 import { Fare } from './Fare';
 
-/** The fares on offer for one service; amounts are pence. */
+/** The fares on offer for one service; amounts are in pence. */
 export class Fares extends Model {
   readonly singles: readonly Fare[] = [];
   readonly returns: readonly Fare[] = [];
@@ -18,7 +18,10 @@ export class Fares extends Model {
     });
   }
 
-  /** Of fares that cost the same it is the first; one without a price only stands in for none. */
+  /**
+   * Returns the first of several equally cheap fares, and one without a price only if there is no
+   * other.
+   */
   static getCheapestFromList(fares: readonly Fare[]) {
     const price = (fare: Fare) => fare.totalPrice ?? Number.POSITIVE_INFINITY;
     return fares.reduce<Fare | undefined>(
@@ -65,7 +68,10 @@ export class Fares extends Model {
     return outward === undefined ? inward : outward + (inward ?? 0);
   }
 
-  /** What an outward journey costs least with: its single, or a return when two singles cost no less. */
+  /**
+   * The cheapest way to travel out: a single, or the return ticket if that costs no more than two
+   * singles.
+   */
   getCheapestOutwardAny() {
     const singles = this.getCheapestSinglesPrice() || Number.POSITIVE_INFINITY;
     const returnPrice = this.getCheapestReturnPrice() || Number.POSITIVE_INFINITY;

@@ -9,7 +9,7 @@ it.each([
   expect(new Journey(record).changes).toBe(changes);
 });
 
-it('tells expected times from scheduled ones', () => {
+it('distinguishes expected from scheduled times', () => {
   const journey = aJourney({
     departure: '2026-07-01T10:00:00',
     expectedDeparture: '2026-07-01T10:00:01',
@@ -25,14 +25,14 @@ it('tells expected times from scheduled ones', () => {
   expect(journey.getTripDuration()).toEqual({ hours: 25, minutes: 29 });
 });
 
-it('knows stations alone for a season ticket', () => {
+it('has only the stations of a season ticket', () => {
   const journey = new Journey({ origin: { station: { name: 'Guildford' } } });
   expect(journey.origin?.station?.name).toBe('Guildford');
   expect([journey.getTripDuration(), journey.getFirstLeg()]).toEqual([undefined, undefined]);
   expect([journey.isAdjustedDepartureTime(), journey.hasBusReplacement()]).toEqual([false, false]);
 });
 
-it('sees a replacement bus on any leg', () => {
+it('finds a replacement bus on any leg', () => {
   const bus = aLeg({ serviceDetails: { mode: 'ReplacementBus' } });
   expect(aJourney({ legs: [aLeg(), bus] }).hasBusReplacement()).toBe(true);
   expect(aJourney().hasBusReplacement()).toBe(false);

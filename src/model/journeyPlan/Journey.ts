@@ -17,17 +17,17 @@ export interface Bulletin {
 
 export class Journey extends Model {
   readonly id?: string;
-  /** The first departure. */
+  /** Where the journey departs first. */
   readonly origin?: StationStop;
-  /** The last arrival. */
+  /** Where the journey arrives last. */
   readonly destination?: StationStop;
   readonly changes: number;
   readonly legs?: readonly Leg[];
   readonly bulletins?: readonly Bulletin[];
-  /** The path from which the back end gives them. */
+  /** The path of the request for the calling points. */
   readonly callingPoints?: string;
   readonly isOvertaken?: boolean;
-  /** In whole or in part. */
+  /** True for a partly cancelled journey as well. */
   readonly isCancelled?: boolean;
   readonly status?: JourneyStatus;
   readonly cancellationReason?: CancellationReason;
@@ -59,7 +59,7 @@ export class Journey extends Model {
     return this.destination?.time?.getTime(adjusted);
   }
 
-  /** A journey of more than a day has more than 24 hours. */
+  /** `hours` is 24 or more for a journey that takes longer than a day. */
   getTripDuration() {
     const minutes = this.getTripDurationInMinutes();
     return minutes === undefined
@@ -108,7 +108,7 @@ export class Journey extends Model {
     return this.legs?.some(isBus) ?? false;
   }
 
-  /** Stops may be cancelled on a journey that still runs: then no leg counts. */
+  /** Empty while the journey still runs, even if single stops are cancelled. */
   private get cancelledLegs() {
     return this.isCancelled ? (this.legs ?? []) : [];
   }

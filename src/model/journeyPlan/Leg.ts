@@ -1,7 +1,7 @@
 import type { ReservableStates, TransitModes } from '@/config/journeys';
 import { construct, fields, Model } from '../build';
 
-/** A stop of a leg as the back end sends it; its times may be missing. */
+/** A stop as the back end sends it; its times may be missing. */
 export interface LegStop {
   readonly station?: {
     readonly id?: string;
@@ -18,7 +18,7 @@ export interface LegStop {
   readonly cancelled?: boolean;
 }
 
-/** The train, bus or walk of a leg as the back end sends it. */
+/** The train, bus or walk of a leg, as the back end sends it. */
 export interface ServiceDetails {
   readonly id?: string;
   readonly mode?: TransitModes;
@@ -36,11 +36,11 @@ export interface ServiceDetails {
 const isCancelled = (stop: LegStop) => stop.cancelled === true;
 
 export class Leg extends Model {
-  /** Under it the calling points list the stops of the leg's train. */
+  /** The key of this leg's stops in `CallingPoint.route`. */
   readonly id?: string;
-  /** The first one is where the leg is boarded. */
+  /** The first entry is where the passenger boards. */
   readonly origin: readonly LegStop[] = [];
-  /** The first one is where the leg is left. */
+  /** The first entry is where the passenger gets off. */
   readonly destination: readonly LegStop[] = [];
   readonly serviceDetails?: ServiceDetails;
   /** Minutes. */

@@ -35,7 +35,7 @@ beforeEach(() => jest.useFakeTimers({ now: new ServiceTime(today('10:00')).toDat
 afterEach(() => jest.useRealTimers());
 
 describe('the request', () => {
-  it('holds what was asked for and nothing absent', () => {
+  it('leaves out undefined values', () => {
     expect(getBody(aSearch({ numJourneys: 50 }))).toEqual({
       origin: '5631',
       destination: '5598',
@@ -54,7 +54,7 @@ describe('the request', () => {
     });
   });
 
-  it('holds the choices of the customer', () => {
+  it("contains the customer's choices", () => {
     const railcards = [
       { code: 'YNG', quantity: 2 },
       { code: 'SRN', quantity: 1 },
@@ -79,7 +79,7 @@ describe('the request', () => {
     expect(getBody(aSearch({ outboundTimeband, loadEarlier })).outward).toEqual(outward);
   });
 
-  it('asks for ways back from a quarter of an hour after the way out', () => {
+  it('looks for return journeys from 15 minutes after the outward time', () => {
     const search = aReturnSearch('09:00', '09:05');
     expect(getBody(search)).toMatchObject({
       outward: range('10:00', '12:00'),
@@ -111,7 +111,7 @@ describe('another search', () => {
     expect(search).toEqual(aSearch());
   });
 
-  it('looks for later journeys from the last departure, or a window later', () => {
+  it('looks for later journeys from the last departure on, or in the next window', () => {
     const search = aReturnSearch('11:00', '13:00');
     const later = search.searchLater(aPlan('13:00', '13:30'), 'outward');
     expect(later.outboundTimeband?.datetime?.formatISOForAPI()).toBe(today('13:00'));
@@ -122,7 +122,7 @@ describe('another search', () => {
     expect(back.outboundTimeband).toBe(search.outboundTimeband);
   });
 
-  it('asks for live running', () => {
+  it('can ask for live times', () => {
     const live = aSearch().searchRealTime(true);
     expect(live).toBeInstanceOf(Search);
     expect([live.realTime, live.searchRealTime().realTime]).toEqual([true, false]);

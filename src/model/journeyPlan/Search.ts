@@ -19,7 +19,6 @@ import { Timeband } from './Timeband';
 
 const toNlcList = (station?: Station) => (station?.nlc ? [station.nlc] : null);
 
-/** One search for journeys between two stations. */
 export class Search extends Model {
   readonly id?: string;
   readonly origin?: Station;
@@ -34,14 +33,14 @@ export class Search extends Model {
   readonly groupSave: boolean = false;
   readonly showCheapest: boolean = false;
   readonly realTime: boolean = false;
-  /** Otherwise the results are listed by arrival. */
+  /** When false, results are sorted by arrival. */
   readonly sortByDeparture: boolean = true;
   readonly railcards: readonly Railcard[] = [];
   readonly customerId?: number;
   readonly promoCode?: string;
-  /** Lets the outward window begin in the past. */
+  /** Allows outward journeys that left in the past. */
   readonly loadEarlier?: boolean;
-  /** In each direction. */
+  /** For each direction. */
   readonly numJourneys = NUM_JOURNEYS_PER_SCREEN;
 
   constructor(record?: object) {
@@ -76,7 +75,7 @@ export class Search extends Model {
     return this.ticketType === TicketTypes.OPEN_RETURN;
   }
 
-  /** The code of every railcard in the party. */
+  /** One code for each railcard, so a quantity of 2 gives the code twice. */
   serializeRailcards() {
     return this.railcards.flatMap(({ code, quantity }) => Array<string>(quantity).fill(code));
   }
@@ -91,7 +90,6 @@ export class Search extends Model {
     return this.validateDepartBeforeArrive();
   }
 
-  /** The body of a journey-plan request; what is undefined stays out of it. */
   getRequestBody(tenant: AppTenants) {
     const railcards = this.serializeRailcards();
     return {
@@ -135,7 +133,9 @@ export class Search extends Model {
     });
   }
 
-  /** Asks for journeys that arrive no later than the first one listed, as far back as searches may reach. */
+  /**
+   * The search for journeys before the first one listed, no further back than the back end allows.
+   */
   searchEarlier(services: Services, direction: JourneyDirections) {
     return this.moveTimeband(direction, (timeband) => {
       const arrival = services.getFirstService(direction)?.journey.getArrivalDateTime(false);
@@ -149,7 +149,7 @@ export class Search extends Model {
     });
   }
 
-  /** Asks for journeys from the last one listed on. */
+  /** The search for journeys after the last one listed. */
   searchLater(services: Services, direction: JourneyDirections) {
     return this.moveTimeband(direction, (timeband) => {
       const departure = services.getLastService(direction)?.journey.getDepartureDateTime();

@@ -3,7 +3,7 @@ import { Journey } from './Journey';
 import { aFare, aJourney, aLeg } from './journeyPlanFixtures';
 import { SelectedService } from './SelectedService';
 
-it('is built from what the results hold as from the back end', () => {
+it('can be built from models as well as from raw records', () => {
   const [journey, fare] = [aJourney(), aFare()];
   const chosen = new SelectedService({ journey, fare, isCheapest: true });
   expect(chosen).toEqual(new SelectedService(JSON.parse(JSON.stringify(chosen))));
@@ -33,7 +33,7 @@ it.each([
   expect(chosen.checkIsSeatReservationPossible()).toBe(isPossible);
 });
 
-it('offers no seats without a journey', () => {
+it('has no seat reservation without a journey', () => {
   expect(
     new SelectedService({ fare: { id: 'fare' } }).checkIsSeatReservationPossible(),
   ).toBeFalsy();

@@ -3,16 +3,16 @@ import { construct, fields, Model, resolveWith } from '../build';
 import { Fare } from './Fare';
 import { Journey } from './Journey';
 
-/** The service and fare that the customer chose, on their way into the basket. */
+/** The service and fare that the customer selected and will add to the basket. */
 export class SelectedService extends Model {
-  /** Of a season ticket it knows the stations alone. */
+  /** For a season ticket it only has the stations. */
   readonly journey?: Journey;
-  /** Ordered again, a fare has its `id` alone. */
+  /** When a fare is bought again, it only has its `id`. */
   readonly fare?: Fare;
-  /** For the way out of a return search: what the chosen singles are compared to. */
+  /** Set on the outward journey of a return search, to compare with the price of two singles. */
   readonly cheapestReturnFare?: Fare;
   readonly isSeason?: boolean;
-  /** Of the fares shown. */
+  /** Whether it is the cheapest of the fares shown. */
   readonly isCheapest?: boolean;
 
   constructor(record?: object) {
@@ -26,7 +26,7 @@ export class SelectedService extends Model {
     });
   }
 
-  /** A train that does not say otherwise takes reservations. */
+  /** Reservations are possible unless the train says otherwise. */
   checkIsSeatReservationPossible() {
     return this.journey?.legs?.some(({ serviceDetails }) => {
       const isTrain = serviceDetails?.mode === TransitModes.TRAIN;

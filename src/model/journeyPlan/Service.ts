@@ -8,14 +8,14 @@ import { Journey } from './Journey';
 
 const MINUTE = 60_000;
 
-/** "PT5M" gives 5; hours do not count. */
+/** Reads the minutes of a duration such as "PT5M"; hours are ignored. */
 const readMinutes = (duration: string) => Number(/T.*?(\d+)M/.exec(duration)?.[1] ?? 0);
 
-/** One journey on offer with its fares. */
+/** A journey on offer, with its fares. */
 export class Service extends Model {
   readonly journey: Journey = new Journey();
   readonly fares: Fares = new Fares();
-  /** Pay as you go, in pence. */
+  /** The pay-as-you-go price in pence. */
   readonly oysterPrice?: number;
 
   constructor(record?: object) {
@@ -62,7 +62,10 @@ export class Service extends Model {
     return this.journey.isDisrupted();
   }
 
-  /** Whether a ticket can still be collected, which takes `duration` before the train leaves. */
+  /**
+   * Whether there is time to collect a ticket before the train leaves; collecting takes `duration`,
+   * such as "PT5M".
+   */
   isCollectable(duration: string) {
     const departure = this.journey.getDepartureDateTime()?.getTimestamp() ?? 0;
     return Date.now() + readMinutes(duration) * MINUTE < departure;

@@ -16,7 +16,7 @@ describe('a journey plan', () => {
   const outward = [aTrain('a', '10:05'), aTrain('b', '09:50', '12:30'), aTrain('c', '09:50')];
   const services = new Services({ result: { outward } });
 
-  it('lists services by scheduled departure, equal ones as they came', () => {
+  it('sorts services by scheduled departure and keeps the order of equal ones', () => {
     expect(ids(services.outward)).toBe('bca');
     expect(services.getFirstService('outward')?.journey.id).toBe('b');
     expect(services.getLastService('outward')?.journey.id).toBe('a');
@@ -45,7 +45,7 @@ describe('a journey plan', () => {
     expect(plan.getOysterTotalPrice(true)).toBe(2 * lowest);
   });
 
-  it('offers ways back on which the chosen return is valid, and all of them after a single', () => {
+  it('lists only return journeys on which the selected return fare is valid, or all after a single', () => {
     const valid = aService({ fares: { returns: [aReturnFare()] } });
     const plan = new Services({ result: { return: [aService(), valid] } });
     expect(plan.getList('inward', 'Depart', aReturnFare())).toEqual([valid]);
@@ -60,7 +60,7 @@ describe('a journey plan', () => {
     expect(new Services({ errors: [{ errorCode }] }).isEarliestReturn()).toBe(isEarliest);
   });
 
-  it('knows of disruption in either direction', () => {
+  it('detects disruption in both directions', () => {
     const disrupted = aService({ journey: aJourney({ status: 'repaired' }) });
     expect(services.hasDisruptedServices()).toBe(false);
     expect(new Services({ result: { return: [disrupted] } }).hasDisruptedServices()).toBe(true);

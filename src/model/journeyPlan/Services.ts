@@ -5,7 +5,7 @@ import { Error as JourneyPlanError } from './Error';
 import type { Fare } from './Fare';
 import { Service } from './Service';
 
-/** The parts of the back end's answer that are read before it is built. */
+/** The fields that are read before the models are built. */
 interface ServiceRecord {
   readonly journey?: {
     readonly origin?: { readonly time?: { readonly scheduledTime?: string | ServiceTime } };
@@ -31,12 +31,12 @@ const build = (records?: readonly ServiceRecord[] | null) => {
   return inOrder.map((record) => new Service(record));
 };
 
-/** Infinity stands for no price, which no offer undercuts. */
+/** Infinity means that there is no price, so any other price is lower. */
 const getLowestOysterPrice = (services: readonly Service[]) =>
   Math.min(...services.map(({ oysterPrice }) => oysterPrice ?? Number.POSITIVE_INFINITY)) ||
   Number.POSITIVE_INFINITY;
 
-/** A journey plan: the services of both directions in order of scheduled departure. */
+/** A journey plan: the services of both directions, sorted by scheduled departure. */
 export class Services extends Model {
   readonly outward: readonly Service[] = [];
   readonly inward: readonly Service[] = [];
@@ -69,7 +69,10 @@ export class Services extends Model {
     return this.hasOutwardServices() || this.hasInwardServices();
   }
 
-  /** With the return fare chosen for the way out, only the ways back on which it is valid. */
+  /**
+   * If a return fare was selected for the outward journey, only the return journeys on which it is
+   * valid.
+   */
   getServicesForDirection(direction: JourneyDirections, fare?: Fare) {
     return direction === JourneyDirections.INWARD && fare?.isReturn()
       ? this.inward.filter((service) => service.isValidWithFare(fare))

@@ -9,11 +9,11 @@ interface Limits {
   readonly truncateEnd?: Date;
 }
 
-/** The window of one journey search: so many hours after the time asked for, or before it. */
+/** The time window of a journey search: some hours after the selected time, or before it. */
 export class Timeband extends Model {
   readonly datetime?: ServiceTime;
   readonly arriveDepart: TimeTypes = TimeTypes.DEPART;
-  /** Hours. */
+  /** In hours. */
   readonly windowLength: number = JP_WINDOW_TIME_HOURS;
 
   constructor(record?: object) {
@@ -69,7 +69,10 @@ export class Timeband extends Model {
     });
   }
 
-  /** The window as a search asks for it, within the limits; it is empty when it ends before they begin. */
+  /**
+   * The window in a request, cut to the limits. If it ends before they begin, its end comes before
+   * its start and nothing is found.
+   */
   toRange({ truncateStart, truncateEnd }: Limits = {}) {
     const start = max([this.getStart(), truncateStart ?? this.getStart()]);
     const end = min([this.getEnd(), truncateEnd ?? this.getEnd()]);

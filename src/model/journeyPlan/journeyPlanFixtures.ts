@@ -3,10 +3,10 @@ import { Fare } from './Fare';
 import { Journey } from './Journey';
 import { Service } from './Service';
 
-/** Any of a model's fields, as the back end writes them or already built. */
+/** Any of a model's fields, as raw back-end values or as built models. */
 type FieldsOf<Built> = { readonly [Field in keyof Built]?: unknown };
 
-/** Times are London's. */
+/** London times. */
 interface Times {
   readonly departure?: string;
   readonly expectedDeparture?: string;
@@ -30,7 +30,6 @@ export const aLeg = (fields: object = {}) => ({
   ...fields,
 });
 
-/** A direct train that runs. */
 export const aJourney = ({
   departure = '2026-07-01T10:00:00',
   expectedDeparture = departure,
@@ -49,7 +48,6 @@ export const aJourney = ({
     ...fields,
   });
 
-/** A standard single for one adult. */
 export const aFare = (fields: FieldsOf<Fare> = {}) =>
   new Fare({
     id: 'fare',
@@ -69,7 +67,7 @@ export const aReturnFare = (fields: FieldsOf<Fare> = {}) =>
     ...fields,
   });
 
-/** A direct train with one single on offer, the cheapest one. */
+/** A direct train with one fare, which is also its cheapest. */
 export const aService = (fields: FieldsOf<Service> = {}) =>
   new Service({
     journey: aJourney(),

@@ -1,4 +1,4 @@
-/** Adults and children together, in one journey search. */
+/** Adults and children together. */
 export const maxTotalPassengers = 9;
 
 type PlannerChoices = {

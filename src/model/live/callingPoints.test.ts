@@ -11,7 +11,7 @@ import { aCallingPoint, at, momentAt } from './liveFixtures';
 beforeEach(() => jest.useFakeTimers({ now: momentAt('10:05') }));
 afterEach(() => jest.useRealTimers());
 
-test('the times of a stop, seen from either side', () => {
+test('the departure and arrival times of a stop', () => {
   const point = aCallingPoint({ sta: 'sta', std: 'std', eta: 'eta', ata: 'ata', atd: 'atd' });
   expect([getRtRaw(point, false), getRtRaw(point, true)]).toEqual(['eta', 'atd']);
   expect([getStRaw(point, false), getStRaw(point, true)]).toEqual(['sta', 'std']);
@@ -21,7 +21,7 @@ test('the times of a stop, seen from either side', () => {
 });
 
 test.each([
-  // At 10:05, the time to show, the one struck out, severity and status.
+  // At 10:05: expected time, time shown, crossed-out time, severity, status.
   [{ eta: '10:00:30' }, '10:00', '', 'default', 'On time'],
   [{ eta: '10:03' }, '10:03', '10:00', 'minor', '3 mins late'],
   [{ eta: '10:05' }, '10:05', '10:00', 'major', '5 mins late'],
@@ -74,7 +74,7 @@ test.each([
   expect(hasDepartedStation(undefined)).toEqual({ departed: false });
 });
 
-test('the stop that a tracked journey leads to', () => {
+test('the stop of a tracked journey', () => {
   const point = aCallingPoint({ sta: at('10:00'), eta: at('10:03') });
   expect(getCallingPointInformationForTMJ(point, false)).toEqual({
     severity: 'minor',

@@ -4,7 +4,7 @@ import { getCallingPointSeverity, getLegStationDelay } from './delaySeverity';
 import { formatTime, getDifferenceInMinutes, getTimestamp, getTimestampNow } from './railTime';
 import type { LiveCallingPoint, TimeText } from './records';
 
-/** The expected time, seen as a stop to leave or to arrive at. */
+/** The expected time: of the departure or arrival, or of the other one if that is missing. */
 export const getRtRaw = (point: LiveCallingPoint, isDeparture: boolean) => {
   const arrival = point.eta || point.ata || point.sta;
   const departure = point.etd || point.atd || point.std;
@@ -20,7 +20,7 @@ export const hasDepartedStation = (point?: LiveCallingPoint) => ({
   departed: isPast(point?.atd || point?.etd),
 });
 
-/** A train that runs early counts as arrived from its scheduled time on. */
+/** A train that is early counts as arrived only from its scheduled time on. */
 export const hasArrivedAtStation = (point?: LiveCallingPoint) => {
   const real = point?.ata || point?.eta;
   const isEarly = getTimestamp(real) < getTimestamp(point?.sta);
@@ -73,7 +73,7 @@ const readCallingPoint = (point: LiveCallingPoint, isDeparture: boolean) => {
 
 export type CallingPointInformation = ReturnType<typeof readCallingPoint>;
 
-/** What the row of a stop shows; a stop with an unreadable time is shown without times and status. */
+/** What the row of a stop shows; without times and status if a time cannot be read. */
 export const getCallingPointInformation = (
   point: LiveCallingPoint,
   isDeparture: boolean,
@@ -85,7 +85,7 @@ export const getCallingPointInformation = (
   }
 };
 
-/** For a tracked journey; the times are ISO texts in UTC. */
+/** For the "track my journey" screens; times are ISO texts in UTC. */
 export const getCallingPointInformationForTMJ = (point: LiveCallingPoint, isDeparture: boolean) => {
   try {
     const scheduled = getStRaw(point, isDeparture);

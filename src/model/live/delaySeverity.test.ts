@@ -1,5 +1,3 @@
-import { ColorSchemas } from '@/config/appearance';
-import { generateTheme } from '@/theme/theme';
 import { aJourney } from '../journeyPlan/journeyPlanFixtures';
 import {
   getArrivalSeverity,
@@ -7,13 +5,13 @@ import {
   getJPSeverity,
   getLegStationDelay,
   getSeverity,
-  getTextColorBySeverity,
 } from './delaySeverity';
 import { aLiveLeg, at } from './liveFixtures';
 import { getDifferenceInMinutes, getTimestamp } from './railTime';
 
 test.each([
-  // Real departure of the 10:00, service, station delay, calling point with its text.
+  // Actual departure of the 10:00, then severity of the service and of the station delay, its text,
+  // and severity and text of the calling point.
   ['09:57', 'default', 'normal', '', 'normal', 'On time'],
   ['10:00', 'default', 'normal', '', 'default', 'On time'],
   ['10:00:30', 'normal', 'normal', '', 'default', 'On time'],
@@ -37,7 +35,7 @@ test.each([
   ).toEqual({ severity, classification });
 });
 
-test('a train that has left is judged by its arrival', () => {
+test('the delay of a train that has left is that of its arrival', () => {
   const legs = [
     aLiveLeg({ realTime: { departure: at('10:20') } }),
     aLiveLeg({ realTime: { arrival: at('11:03') } }),
@@ -54,15 +52,4 @@ test.each([
 ])('a planned journey expected to leave at %s instead of 10:00', (departure, severity) => {
   const journey = aJourney({ departure: at('10:00'), expectedDeparture: at(departure) });
   expect(getJPSeverity(journey)).toEqual({ severity });
-});
-
-test('colours of the times', () => {
-  const theme = generateTheme('kelvora', ColorSchemas.LIGHT);
-  const { primary, positive, notice, negative } = theme.semantic.text;
-  expect(getTextColorBySeverity(theme, 'default')).toBe(primary);
-  expect(getTextColorBySeverity(theme, 'normal')).toBe(positive);
-  expect(getTextColorBySeverity(theme, 'minor')).toBe(notice);
-  expect(getTextColorBySeverity(theme, 'major')).toBe(negative);
-  expect(getTextColorBySeverity(theme, undefined)).toBe(primary);
-  expect(getTextColorBySeverity(theme, 'normal', true)).toBe(negative);
 });

@@ -1,12 +1,11 @@
 import { Classification, DelaySeverity, SEVERE_DELAY_IN_MINS_THRESHOLD } from '@/config/journeys';
-import type { Theme } from '@/theme/theme';
 import type { Journey } from '../journeyPlan/Journey';
 import { formatMinutes } from './durations';
 import { getArrivalTimetable, getDepartureTimetable } from './legTimes';
 import { getDifferenceInMinutes } from './railTime';
 import type { TimePair, TimeText } from './records';
 
-/** A calling point is judged more strictly than a service. */
+/** In minutes; lower than the limit for a whole service. */
 const SEVERE_CALLING_POINT_DELAY = 5;
 
 const gradeDelay = (minutes: number) => {
@@ -19,7 +18,7 @@ const gradeDelay = (minutes: number) => {
   return minutes < SEVERE_DELAY_IN_MINS_THRESHOLD ? DelaySeverity.MINOR : DelaySeverity.MAJOR;
 };
 
-/** "1 min late", "5 mins late". */
+/** Such as "1 min late" or "5 mins late". */
 export const formatDelay = (minutes: number) => `${formatMinutes(minutes)} late`;
 
 const getDepartureSeverity = (legs: readonly TimePair[]) => {
@@ -36,11 +35,11 @@ export const getArrivalSeverity = (legs: readonly TimePair[]) => {
   };
 };
 
-/** How late the journey leaves or, once it has left, arrives; nothing is graded unless it is late. */
+/** Grades the delay of the departure or, once the train has left, of the arrival. */
 export const getSeverity = (legs: readonly TimePair[], isDeparted = false) =>
   isDeparted ? getArrivalSeverity(legs) : getDepartureSeverity(legs);
 
-/** Here an early departure counts like a late one. */
+/** Unlike the other functions, it grades an early departure like a late one. */
 export const getJPSeverity = (journey: Journey) => ({
   severity: gradeDelay(
     Math.abs(
@@ -75,19 +74,3 @@ export const getCallingPointSeverity = (minutes: number, seconds = 0) => {
     classification: Classification.DELAYED,
   };
 };
-
-const textColours = {
-  [DelaySeverity.DEFAULT]: 'primary',
-  [DelaySeverity.NORMAL]: 'positive',
-  [DelaySeverity.MINOR]: 'notice',
-  [DelaySeverity.MAJOR]: 'negative',
-} as const;
-
-export const getTextColorBySeverity = (
-  theme: Theme,
-  severity: DelaySeverity | undefined,
-  isCancelled = false,
-) =>
-  theme.semantic.text[
-    isCancelled ? 'negative' : (textColours[severity ?? DelaySeverity.DEFAULT] ?? 'primary')
-  ];

@@ -1,10 +1,11 @@
+import type { MomentDate } from '../londonTime';
 import { getDifferenceInMinutes } from './railTime';
 import type { TimeText } from './records';
 
-/** "1 min", "5 mins". */
+/** Such as "1 min" or "5 mins". */
 export const formatMinutes = (minutes: number) => `${minutes} ${minutes === 1 ? 'min' : 'mins'}`;
 
-/** "1 hr 5 mins". Whole hours keep the blank behind them. */
+/** Such as "1 hr 5 mins". Full hours end in a space: "1 hr ". */
 export const formatDuration = (minutes: number) => {
   const total = Math.round(minutes);
   if (!(total > 0)) {
@@ -17,7 +18,7 @@ export const formatDuration = (minutes: number) => {
 };
 
 export const getDuration = (
-  start: TimeText | Date,
-  end: TimeText | Date,
+  start: TimeText | MomentDate,
+  end: TimeText | MomentDate,
   minutes?: number | null,
 ) => formatDuration(minutes || getDifferenceInMinutes(end, start));

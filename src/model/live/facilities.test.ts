@@ -7,7 +7,10 @@ import {
   hasTsaData,
 } from './facilities';
 
-/** One coach per word: "S+" has a working standard toilet, "A-" a broken accessible one, "S?" one of unknown state. */
+/**
+ * Makes one coach per word: "S" has a standard toilet, "A" an accessible one; "+" means working,
+ * "-" broken, "?" unknown.
+ */
 const coaches = (text: string) =>
   text.split(' ').map((word) => ({
     toilet: {
@@ -73,7 +76,7 @@ test.each([
   ).toEqual({ toiletIcon, infoKey, statusAlert });
 });
 
-test('a train whose coaches are not known', () => {
+test('a train with unknown coaches', () => {
   expect(Object.values(getServiceToilets())).toEqual(Array(6).fill(undefined));
   expect(calculateFacilities().infoKey).toBeUndefined();
   expect(getServiceToilets([{}]).standard).toBe(0);

@@ -30,7 +30,7 @@ const warn = <Icon extends string, Key extends string>(toiletIcon: Icon, infoKey
 
 const nothing = { toiletIcon: undefined, infoKey: undefined, statusAlert: undefined };
 
-/** By the state of the standard toilets, then by that of the accessible ones. */
+/** First key: state of the standard toilets; second key: state of the accessible ones. */
 const toiletSummaries = {
   none: {
     none: nothing,
@@ -67,7 +67,7 @@ const toiletSummaries = {
   },
 };
 
-/** Undefined when the toilets' state is not known well enough to say anything. */
+/** Undefined when too little is known about the toilets. */
 const getToiletState = (total: number, inService: number, notInService: number) => {
   if (total === 0) {
     return 'none';
@@ -99,7 +99,6 @@ export const calculateFacilities = (
     : nothing;
 };
 
-/** From the emptiest train to the fullest. */
 const loadingBands = [
   { below: 41, tsaIcon: 'TsaGreenDark', tsaInfoKey: TsaInfoKey.GREEN_DARK },
   { below: 61, tsaIcon: 'TsaGreenLight', tsaInfoKey: TsaInfoKey.GREEN_LIGHT },
@@ -108,7 +107,7 @@ const loadingBands = [
   { below: 101, tsaIcon: 'TsaRed', tsaInfoKey: TsaInfoKey.RED },
 ] as const;
 
-/** How full the train usually is, from the percentage of seats taken. */
+/** How full the train usually is, by the percentage of seats taken. */
 export const getTsa = (loading?: number | null) => {
   const load = loading ?? 0;
   const band = load >= 1 ? loadingBands.find(({ below }) => load < below) : undefined;
@@ -135,7 +134,7 @@ export const getStepFree = (coverage?: StepFreeAccessCoverage | null) => {
 
 const worstCoverageFirst = ['noPartOfStation', 'partialStation', 'wholeStation'] as const;
 
-/** A journey is as free of steps as its worst station. */
+/** A journey is only as step-free as its worst station. */
 export const getLowestStepFree = (
   stations?: readonly (
     | { readonly stepFreeAccessCoverage?: StepFreeAccessCoverage }

@@ -25,7 +25,7 @@ test.each<[TransitModes[], string, number]>([
   expect(getNumberOfChangesJPJourney(planned)).toEqual(changes);
 });
 
-test('changes of a journey without legs', () => {
+test('a journey without legs is direct', () => {
   expect(getNumberOfChanges()).toEqual({ changesCopy: ' direct', changesNumber: undefined });
 });
 
@@ -37,7 +37,7 @@ test('operators of a planned journey', () => {
   );
 });
 
-test('bulletins without repeats', () => {
+test('duplicate bulletins are removed', () => {
   const bulletin = { title: 'Works', description: 'On Sunday' };
   const other = { ...bulletin, description: 'On Monday' };
   expect(getServiceBulletins([bulletin, other, { ...bulletin }])).toEqual([bulletin, other]);
@@ -66,7 +66,7 @@ test.each(['7A', 'A7', '', '-', null, undefined, Number.NaN])('%p is not numeric
   expect(isNumeric(value)).toBe(false),
 );
 
-test('lists without their empty entries', () => {
+test('empty entries are removed from lists', () => {
   expect(filterEmptyArrayItems(['a', '', null, 0, false, Number.NaN, 1])).toEqual(['a', 1]);
   expect(filterEmptyArrayItems(undefined)).toBeUndefined();
 });

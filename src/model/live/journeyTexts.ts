@@ -1,7 +1,7 @@
 import { ServiceMode } from '@/config/journeys';
 import type { LiveLeg, PlannedLeg } from './records';
 
-/** A list for screen readers: "and" stands as an entry of its own before the last one. */
+/** A list for screen readers, as JSON; "and" is an entry of its own before the last name. */
 export const toSpokenList = (names: readonly string[]) =>
   JSON.stringify(names.length > 1 ? [...names.slice(0, -1), 'and', ...names.slice(-1)] : names);
 
@@ -35,7 +35,6 @@ export const getJPOperatorNames = (legs: readonly PlannedLeg[] = []) =>
     }),
   );
 
-/** The bulletins without repeats. */
 export const getServiceBulletins = <
   Bulletin extends { readonly title?: string; readonly description?: string },
 >(
@@ -47,7 +46,7 @@ export const getServiceBulletins = <
       index,
   );
 
-/** Where a bus leaves from or arrives at is no platform. */
+/** For buses the back end sends "BUS" in place of a platform. */
 const toPlatform = (platform: string | null | undefined) =>
   platform && platform !== ServiceMode.BUS ? platform : undefined;
 
@@ -63,7 +62,7 @@ interface StationCode {
   readonly nlc?: string;
 }
 
-/** Names a common journey among the pinned ones and in the store of live answers. */
+/** The key of a common journey, in the pinned journeys and in the store of live data. */
 export const getRealTimeJourneyUniqueKey = ({
   from,
   to,

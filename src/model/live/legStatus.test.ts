@@ -39,7 +39,7 @@ test('unknown delays', () => {
   expect(isUnknownDelay('DELAYED')).toBe(false);
 });
 
-test('what the legs of a journey say together', () => {
+test("the combined status of a journey's legs", () => {
   const cancelled = aLiveLeg({ realtimeClassification: 'CANCELLED' });
   const bus = aLiveLeg({ mode: 'REPLACEMENT_BUS', operator: { code: 'XR' } });
   const walk = aLiveLeg({ mode: 'WALK', operator: undefined });

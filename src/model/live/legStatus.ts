@@ -5,7 +5,7 @@ import { getArrivalTimetable, getDepartureTimetable } from './legTimes';
 import { getDifferenceInMinutes, getTimestamp, getTimestampNow } from './railTime';
 import type { LiveLeg, LiveService } from './records';
 
-/** A train called delayed whose times show no delay is on time. */
+/** This text is only used when the times show no delay, so even "DELAYED" reads as on time. */
 const statusTexts: Readonly<Record<string, string | undefined>> = {
   ...Classification,
   DELAYED: Classification.ONTIME,
@@ -18,7 +18,10 @@ const getLegs = (subject: LiveService | LiveLeg | readonly LiveLeg[]) => {
   return Array.isArray(subject) ? (subject as readonly LiveLeg[]) : [];
 };
 
-/** The status text of a service or of some of its legs; of a single leg it is the leg's own, without times. */
+/**
+ * The status text of a service or of several legs. For a single leg it depends on the leg's
+ * classification only, not on its times.
+ */
 export const getClassification = (subject: LiveService | LiveLeg | readonly LiveLeg[]) => {
   const legs = getLegs(subject);
   const departure = getDepartureTimetable(legs);
@@ -44,7 +47,7 @@ const unknownDelays: readonly (string | undefined)[] = [
   RealTimeClassification.SERIOUSLY_DISRUPTED_INDETERMINATE,
 ];
 
-/** Late by an amount that nobody knows. */
+/** Whether the train is late by an unknown amount. */
 export const isUnknownDelay = (classification: RealTimeClassification | undefined) =>
   unknownDelays.includes(classification);
 
@@ -54,7 +57,6 @@ const describeOperator = ({ operator, mode }: LiveLeg) =>
 const isCancelled = (leg: LiveLeg | undefined) =>
   leg?.realtimeClassification === RealTimeClassification.CANCELLED;
 
-/** What the legs of a journey say together. */
 export const checkLegStatus = (legs: readonly LiveLeg[] = []) => {
   const severities = legs.map((leg) => getSeverity([leg]).severity);
   const cancelled = legs.filter(isCancelled).length;
@@ -72,7 +74,10 @@ export const checkLegStatus = (legs: readonly LiveLeg[] = []) => {
   };
 };
 
-/** The two times of a service card. The scheduled texts are those struck out, absent on a punctual train. */
+/**
+ * The two times of a service card. The scheduled times are shown crossed out, and are missing when
+ * the train is on time.
+ */
 export const getTimetableSchedule = (
   hasUnknownDelay: boolean,
   scheduledDeparture: string | undefined,

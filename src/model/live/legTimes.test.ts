@@ -7,7 +7,7 @@ import {
 import { aLiveLeg, aLiveService, at } from './liveFixtures';
 
 test.each([
-  // Scheduled and real time, then the time shown and the one struck out.
+  // Scheduled time, actual time, time shown, crossed-out time.
   ['late', at('10:00'), at('10:03'), '10:03', '10:00'],
   ['late by seconds', at('10:00'), at('10:00:30'), '10:00', '10:00'],
   ['punctual', at('10:00'), at('10:00'), '10:00', undefined],

@@ -6,15 +6,15 @@ import type { JourneyEnd, LiveService, TimePair, TimeText } from './records';
 const isLate = ({ realTime, scheduledTime }: TimePair, end: JourneyEnd) =>
   showTrainDelay(realTime?.[end], scheduledTime?.[end]);
 
-/** Unlike `formatTime` it gives nothing for a text that is no date-time. */
+/** Unlike `formatTime`, it returns undefined for a text that is no date-time. */
 const toClock = (time: TimeText) =>
   time && new ServiceTime(time).isValid ? formatTime(time) : undefined;
 
-/** The time to go by: an early or punctual train is expected at its scheduled time. */
+/** The expected time; a train that is early or on time is expected at its scheduled time. */
 export const realTimeRaw = (times: TimePair, end: JourneyEnd) =>
   (isLate(times, end) ? times.realTime : times.scheduledTime)?.[end] ?? undefined;
 
-/** The timetable's time when the train is late and it is to be struck out. */
+/** The scheduled time to show crossed out; undefined unless the train is late. */
 export const scheduledTimeRaw = (times: TimePair, end: JourneyEnd) =>
   isLate(times, end) ? (times.scheduledTime?.[end] ?? undefined) : undefined;
 
@@ -50,7 +50,10 @@ export const getJourneyDuration = (times: TimePair) => ({
   ),
 });
 
-/** Counted from the reference, the time at which the live answer was made; empty when a time is missing. */
+/**
+ * `reference` is the time at which the live data was made; the result is empty when a time is
+ * missing.
+ */
 export const getEstimatedTimeToDepart = (service: LiveService, reference: TimeText) => {
   const [first = {}] = service.journeySequence.legs;
   const minutes = getDifferenceInMinutes(realTimeRaw(first, 'departure'), reference) + 1;

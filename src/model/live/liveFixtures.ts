@@ -2,13 +2,15 @@ import type { LiveCallingPoint, LiveLeg, LiveService, PlannedLeg } from './recor
 
 const day = '2026-06-01';
 
-/** A summer's day, on which London's clocks are an hour ahead of UTC: "10:05" or "10:05:30". */
+/** Takes "10:05" or "10:05:30", on a summer's day, when London is an hour ahead of UTC. */
 export const at = (clock: string) => `${day}T${clock.length === 5 ? `${clock}:00` : clock}`;
 
-/** What `jest.setSystemTime` takes to make London's clocks show the time, wherever the tests run. */
+/**
+ * For `jest.setSystemTime`: the moment at which it is this time in London, wherever the tests run.
+ */
 export const momentAt = (clock: string) => new Date(`${at(clock)}+01:00`);
 
-/** A train from 10:00 to 11:00, without real times. */
+/** A train from 10:00 to 11:00 without live times. */
 export const aLiveLeg = (fields: Partial<LiveLeg> = {}): LiveLeg => ({
   id: '1',
   mode: 'TRAIN',

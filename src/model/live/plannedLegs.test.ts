@@ -43,13 +43,13 @@ test('a planned leg without times takes those of its journey, in London’s time
   });
 });
 
-test('a train without expected times is not held to be as late as its journey’s end', () => {
+test('a train without expected times does not get the delay of its journey', () => {
   const time = { scheduledTime: at('10:30') };
   const leg = aPlannedLeg({ destination: [{ station: { crs: 'WOK' }, time }] });
   expect(parseJPLeg(leg, journey).realTime.arrival).toBe(at('10:30'));
 });
 
-test('planned stops as calling points', () => {
+test('planned stops become calling points', () => {
   const stops = [aPlannedStop('GLD', at('10:00'), at('10:02')), { station: { crs: 'WOK' } }];
   expect(parseLocations(stops, aPlannedLeg(), true)).toEqual({
     operator: 'Northern',
@@ -90,7 +90,7 @@ test.each([
   ).toEqual(names);
 });
 
-test('live legs find their planned legs by both stations', () => {
+test('live legs are matched to planned legs by both stations', () => {
   const live = aLiveLeg();
   const planned = [aPlannedLeg({ id: '1' }), aPlannedLeg({ id: '2' })];
   expect(setLegIds(planned, [live, aLiveLeg({ board: { crs: 'WOK' } })])).toEqual([

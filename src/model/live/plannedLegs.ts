@@ -7,7 +7,10 @@ import type { LiveCallingPoint, LiveLeg, PlannedLeg } from './records';
 
 const modesWithoutTimes: readonly (string | undefined)[] = [ServiceMode.METRO, ServiceMode.OTHER];
 
-/** A planned leg with the times that the live rules read; what its stops lack comes from the journey. */
+/**
+ * Adds the times that the live functions read to a planned leg; times missing at its stops come
+ * from the journey.
+ */
 export const parseJPLeg = <Leg extends PlannedLeg>(leg: Leg, journey: Journey) => {
   const { mode, transferTime = 0 } = leg.serviceDetails ?? {};
   const isFilled = !modesWithoutTimes.includes(mode?.toUpperCase());
@@ -16,7 +19,7 @@ export const parseJPLeg = <Leg extends PlannedLeg>(leg: Leg, journey: Journey) =
     const getTime = (stop: LegStop | undefined, ofJourney: ServiceTime | undefined) => {
       const { scheduledTime, adjustedTime } = stop?.time ?? {};
       const own = (isAdjusted ? adjustedTime : scheduledTime) || undefined;
-      // The journey's end is no expected time for a stop whose scheduled time is known.
+      // A stop with a scheduled time must not get its expected time from the journey.
       return own || !isFilled ? own : scheduledTime || ofJourney?.formatISOForAPI();
     };
     const arrival = journey.getArrivalDateTime(isAdjusted);
@@ -29,10 +32,9 @@ export const parseJPLeg = <Leg extends PlannedLeg>(leg: Leg, journey: Journey) =
   return { ...leg, scheduledTime: getTimes(false), realTime: getTimes(true) };
 };
 
-/** A stop among a journey's calling points, as received. */
 type PlannedStop = LegStop & { readonly time?: { readonly delayed?: boolean } };
 
-/** The stops of a planned leg as calling points, for when the live service cannot be had. */
+/** Turns the stops of a planned leg into calling points, for when live data is not available. */
 export const parseLocations = (
   stops: readonly PlannedStop[] | undefined,
   leg: PlannedLeg,
@@ -58,7 +60,7 @@ export const parseLocations = (
   ),
 });
 
-/** The stops up to the destination that the train leaves in more than the given number of minutes. */
+/** The stops up to the destination that the train leaves more than `leastMinutes` from now. */
 export const parseAvailableJourneyFromDepartureServiceLocations = (
   points: readonly LiveCallingPoint[],
   destinationCrs: string,
@@ -75,7 +77,10 @@ export const parseAvailableJourneyFromDepartureServiceLocations = (
     .map((point) => ({ ...point, name: point.locationName }));
 };
 
-/** The train's number as the train-location service writes it: its day, then the first letter as a number. */
+/**
+ * The train's id in the live service: the date, then `trainUid` with its first letter as a
+ * character code.
+ */
 const getTrainRID = ({ origin, serviceDetails }: PlannedLeg) => {
   const departure = origin?.[0]?.time?.scheduledTime;
   const trainUid = serviceDetails?.trainUid;
@@ -84,7 +89,7 @@ const getTrainRID = ({ origin, serviceDetails }: PlannedLeg) => {
     : undefined;
 };
 
-/** The live legs, each with the id and the train of the planned leg between the same stations. */
+/** Adds the id and the train of the planned leg between the same stations to each live leg. */
 export const setLegIds = (
   plannedLegs: readonly PlannedLeg[] = [],
   liveLegs: readonly LiveLeg[] = [],

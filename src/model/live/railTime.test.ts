@@ -22,6 +22,7 @@ afterEach(() => jest.useRealTimers());
 test('now, as times of the back end are compared with it, is what London’s clocks show', () => {
   jest.useFakeTimers({ now: momentAt('10:05:30') });
   expect(getTimestampNow()).toBe(getTimestamp(at('10:05:30')));
+  expect(getTimestampNow()).toBe(getTimestamp(momentAt('10:05:30').toISOString()));
   expect(formatDateTime(getLondonDateTimeNow())).toBe(at('10:05:30'));
   expect(formatDateTime(getLondonDateTime(at('10:05:30')))).toBe(at('10:05:30'));
   expect(getLondonDateTime('10:05').getTime()).toBeNaN();
@@ -33,7 +34,7 @@ test.each([
   ['12:59:59', '10:00', 179, 2],
 ])('%s less %s in whole minutes and hours', (a, b, minutes, hours) => {
   expect(getDifferenceInMinutes(at(a), at(b))).toBe(minutes);
-  expect(getDifferenceInMinutes(new Date(at(a)), at(b))).toBe(minutes);
+  expect(getDifferenceInMinutes(momentAt(a), at(b))).toBe(minutes);
   expect(getDifferenceInHours(at(a), at(b))).toBe(hours);
 });
 

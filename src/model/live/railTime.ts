@@ -1,49 +1,46 @@
+/*
+ * For the time texts of live trains, any of which may be missing: compares and subtracts them.
+ * Use `ServiceTime` for all other times.
+ */
 import {
   addDays,
   differenceInCalendarDays,
   differenceInHours,
   differenceInMinutes,
   format,
-  parseISO,
 } from 'date-fns';
-import { getNowDate } from '../londonTime';
+import { getNowDate, type LondonClockDate, type MomentDate } from '../londonTime';
 import { ServiceTime } from '../ServiceTime';
 import type { TimeText } from './records';
 
 /** Passengers can claim for a delay within this many days after the journey. */
 const CLAIM_DAYS = 28;
 
-/**
- * Time texts are read as if the phone's clock were London's, and so is "now" (`getLondonDateTimeNow`):
- * comparisons between them hold wherever the phone is.
- */
-const readTime = (time: TimeText | Date) => (time instanceof Date ? time : parseISO(time ?? ''));
-
-const toUnixSeconds = (date: Date) => Math.floor(date.getTime() / 1000);
+const readTime = (time: TimeText | MomentDate) => new ServiceTime(time ?? '').toDate();
 
 /** Whole minutes of a less b, not a number when either cannot be read. */
-export const getDifferenceInMinutes = (a: TimeText | Date, b: TimeText | Date) =>
+export const getDifferenceInMinutes = (a: TimeText | MomentDate, b: TimeText | MomentDate) =>
   differenceInMinutes(readTime(a), readTime(b));
 
-export const getDifferenceInHours = (a: TimeText | Date, b: TimeText | Date) =>
+export const getDifferenceInHours = (a: TimeText | MomentDate, b: TimeText | MomentDate) =>
   differenceInHours(readTime(a), readTime(b));
 
 export const getLondonDateTimeNow = getNowDate;
 
-export const getTimestamp = (time: TimeText) => toUnixSeconds(readTime(time));
+/** Unix seconds. */
+export const getTimestamp = (time: TimeText) => Math.floor(readTime(time).getTime() / 1000);
 
-/** To be compared with `getTimestamp`: away from London it is not the true moment. */
-export const getTimestampNow = () => toUnixSeconds(getLondonDateTimeNow());
+export const getTimestampNow = () => Math.floor(Date.now() / 1000);
 
-/** A plain date whose local fields are the text's. */
+/** For `format` and `formatDateTime`. */
 export const getLondonDateTime = (time: string) => {
   const [year = NaN, month = NaN, day = NaN, hours = NaN, minutes = NaN, seconds = NaN] = time
     .split(/\D/)
     .map(Number);
-  return new Date(year, month - 1, day, hours, minutes, seconds);
+  return new Date(year, month - 1, day, hours, minutes, seconds) as LondonClockDate;
 };
 
-export const formatDateTime = (date: Date) => format(date, "yyyy-MM-dd'T'HH:mm:ss");
+export const formatDateTime = (date: LondonClockDate) => format(date, "yyyy-MM-dd'T'HH:mm:ss");
 
 /** London's clock time, "HH:mm"; a text that is no date-time is an error. */
 export const formatTime = <Text extends TimeText>(time: Text) =>

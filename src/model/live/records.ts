@@ -1,14 +1,14 @@
 import type { RealTimeClassification } from '@/config/journeys';
 import type { Leg } from '../journeyPlan/Leg';
 
-/** A date-time as the back end sends it: what London's clocks show, without an offset. */
+/** A date-time as the back end sends it: London time without an offset. */
 export type TimeText = string | null | undefined;
 
 export type JourneyEnd = 'departure' | 'arrival';
 
 export type StepFreeAccessCoverage = 'wholeStation' | 'partialStation' | 'noPartOfStation';
 
-/** Anything that runs from one time to another, in the timetable and in fact. */
+/** Anything with a departure and an arrival, scheduled and actual. */
 export interface TimePair {
   readonly scheduledTime?: { readonly [End in JourneyEnd]?: TimeText } | null;
   readonly realTime?: { readonly [End in JourneyEnd]?: TimeText } | null;
@@ -62,7 +62,7 @@ export interface LiveCallingPoint {
   readonly ata?: TimeText;
   readonly atd?: TimeText;
   readonly isCancelled?: boolean;
-  /** Late, and nobody knows by how much. */
+  /** Late by an unknown amount. */
   readonly isDelayed?: boolean;
   readonly avgLoading?: number | null;
   readonly stepFreeAccessCoverage?: StepFreeAccessCoverage;
@@ -73,7 +73,7 @@ export interface LiveCoach {
   readonly toilet?: { readonly type?: string; readonly status?: string } | null;
 }
 
-/** A leg of a journey plan: as received, or a `Leg`. */
+/** A leg of a journey plan, as raw data or as a `Leg`. */
 export type PlannedLeg = Partial<
   Pick<Leg, 'id' | 'origin' | 'destination' | 'serviceDetails' | 'transferTime'>
 >;

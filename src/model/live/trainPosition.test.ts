@@ -27,15 +27,15 @@ test.each([
   expect(moveTrainIcon(stops, points)).toEqual(position);
 });
 
-test('a train stays where the next stop is cancelled', () => {
+test('a train stays at its stop if the next one is cancelled', () => {
   jest.useFakeTimers({ now: momentAt('10:15') });
   const [first = {}, second = {}, last = {}] = points;
   const place = moveTrainIcon(stops.slice(0, 2), [first, second, { ...last, isCancelled: true }]);
   expect(place).toMatchObject({ location: 'Woking', isAtStation: true });
 });
 
-test('stops that are not drawn yet are passed over', () => {
+test('stops that are not laid out yet are skipped', () => {
   jest.useFakeTimers({ now: momentAt('10:11') });
-  const drawn = [stops[0], undefined, stops[2]];
-  expect(moveTrainIcon(drawn, points)).toBeUndefined();
+  const laidOut = [stops[0], undefined, stops[2]];
+  expect(moveTrainIcon(laidOut, points)).toBeUndefined();
 });

@@ -2,17 +2,17 @@ import { hasArrivedAtStation, hasDepartedStation } from './callingPoints';
 import { getTimestampNow } from './railTime';
 import type { LiveCallingPoint } from './records';
 
-/** Where a stop is drawn along the line, and when the train is expected there. */
+/** The position of a stop on the line, and when the train is expected there. */
 export interface StopPosition {
   readonly name?: string;
   readonly position: number;
-  /** Unix seconds. */
+  /** Unix time in seconds. */
   readonly realTimestamp?: number;
 }
 
 export interface TrainPosition {
   readonly position: number;
-  /** The stop that the train is at or has last left. */
+  /** The stop that the train is at or left last. */
   readonly location?: string;
   readonly isAtStation: boolean;
 }
@@ -39,7 +39,10 @@ const placeBetween = (
   };
 };
 
-/** The furthest place that the times allow. Stops that are not drawn yet are passed over. */
+/**
+ * Finds the last stop that the train can have reached by now. Stops that are not laid out yet are
+ * skipped.
+ */
 export const moveTrainIcon = (
   stops: readonly (StopPosition | undefined)[],
   points: readonly LiveCallingPoint[],

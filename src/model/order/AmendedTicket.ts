@@ -1,10 +1,10 @@
 import { construct, fields, Model, resolveWith } from '../build';
 import { TripOrder } from './TripOrder';
 
-/** A ticket changed after its purchase, with the trip as it was before. */
+/** A ticket that was changed after its purchase, with the trip as it was before. */
 export class AmendedTicket extends Model {
   readonly amended?: boolean;
-  /** Ids of the old ticket and of the one that took its place. */
+  /** The ids of the old ticket and of its replacement. */
   readonly amendedTicket?: number;
   readonly newTicket?: number;
   readonly amendedTrip?: TripOrder;

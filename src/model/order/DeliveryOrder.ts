@@ -9,8 +9,8 @@ export class DeliveryOrder extends Model {
   readonly collectionLocation?: Station;
   readonly collectionStartDate?: ServiceTime;
   /**
-   * One less than in the back end's record. The constructor takes the day off whatever record it reads;
-   * a kept order is built again with `restoreOrder`, which puts the day back first.
+   * One day less than in the back end's record, because the constructor subtracts a day. To rebuild
+   * a stored order use `restoreOrder`, which adds the day again first.
    */
   readonly collectionWindowDays?: number;
   readonly displayName?: string;

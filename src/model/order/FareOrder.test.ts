@@ -37,7 +37,7 @@ describe('ticket types', () => {
     expect(tests.filter((test) => type[test]())).toEqual(expected);
   });
 
-  it('tells rovers and rangers by name as well', () => {
+  it('recognises rovers and rangers by name as well', () => {
     expect(new TicketType({ name: 'Rovers and Rangers' }).isRoversAndRangers()).toBe(true);
     expect(new TicketType({ code: '14R', name: 'Rover' }).isRoversAndRangers()).toBe(false);
   });
@@ -76,7 +76,7 @@ describe('tickets', () => {
     ],
   });
 
-  it('stand together when a customer sees no difference', () => {
+  it('are grouped if they look the same to the customer', () => {
     expect(
       fare
         .groupedTickets()
@@ -93,12 +93,12 @@ describe('tickets', () => {
     ]);
   });
 
-  it('give their railcards', () => {
+  it('are counted by railcard', () => {
     expect(fare.railcardCodes()).toEqual(['NEW', 'NEW']);
     expect(fare.getGroupedRailcards()).toEqual([{ ...networkCard, count: 2 }]);
   });
 
-  it('are priced in pence, one by one in pounds', () => {
+  it('have a total in pence and single prices in pounds', () => {
     expect(fare.getTotalPrice()).toBe(6650);
     expect(fare.getTotalPrice(fare.getRefundableTickets())).toBe(1250);
     expect(fare.tickets[0]?.getPrice()).toBe('12.50');
@@ -115,7 +115,7 @@ it.each([
   expect(aFare({ outwardJourney: { validityPeriod } }).duration()).toBe(duration);
 });
 
-it('is valid as its return journey says, where it has one', () => {
+it('takes its validity from the return journey, if there is one', () => {
   const outwardJourney = { validTo: '2026-07-01T23:59:00' };
   const returnJourney = { validTo: '2026-07-31T23:59:00' };
   expect(aFare({ outwardJourney }).getValidTo()?.formatDate()).toBe('2026-07-01');

@@ -7,7 +7,7 @@ import { TicketOrder } from './TicketOrder';
 import { TicketType } from './TicketType';
 import { groupRailcards, groupTickets, sumOf } from './ticketGroups';
 
-/** One product bought between two stations, in an order or in the ticket wallet. */
+/** A fare that was bought or is in the basket. */
 export class FareOrder extends Model {
   readonly id?: string;
   readonly fareId?: number;
@@ -114,7 +114,7 @@ export class FareOrder extends Model {
     return this.tickets.filter((ticket) => ticket.children !== 0);
   }
 
-  /** A flexi season is one passenger's, however many tickets it holds. */
+  /** A flexi season belongs to one person, however many tickets it holds. */
   adults() {
     return this.isFlexi() ? 1 : sumOf(this.tickets, 'adults');
   }
@@ -189,7 +189,7 @@ export class FareOrder extends Model {
     return { months: Number(period.slice(0, 2)), days: Number(period.slice(2, 4)) };
   }
 
-  /** The validity as an ISO 8601 duration, "P1M15D". */
+  /** The validity as an ISO 8601 duration, such as "P1M15D". */
   duration() {
     const { months, days } = this.getOutwardValidityPeriodDuration();
     return `P${months ? `${months}M` : ''}${days ? `${days}D` : ''}`;

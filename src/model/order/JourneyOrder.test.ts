@@ -7,7 +7,7 @@ const times = (journey: JourneyOrder) => [
   journey.getDuration(),
 ];
 
-it('reaches over the transfers before and after the trains', () => {
+it('includes the transfers before and after the trains', () => {
   const journey = new JourneyOrder({
     legs: [
       { mode: 'Walk', transferTime: 10, origin: { name: 'Home Lane' } },
@@ -53,7 +53,7 @@ describe('at half past midnight on a summer night in London', () => {
   });
 });
 
-it('knows where a station is, if the record says it', () => {
+it('has the position of a station, if the record does', () => {
   expect(new Station({ latitude: '51.2', longitude: -0.58 }).getLatLng()).toEqual({
     lat: 51.2,
     lng: -0.58,

@@ -9,7 +9,7 @@ export class JourneyOrder extends Model {
   readonly validFrom?: ServiceTime;
   readonly validTo?: ServiceTime;
   readonly legs: readonly LegOrder[] = [];
-  /** Four digits: two of months, then two of days. */
+  /** Four digits: two for months, then two for days. */
   readonly validityPeriod?: string;
 
   constructor(record?: object) {

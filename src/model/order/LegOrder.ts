@@ -8,7 +8,7 @@ export class LegOrder extends Model {
   readonly id?: string;
   readonly origin?: Station;
   readonly destination?: Station;
-  /** A leg without a timetable, a transfer, has neither departure nor arrival. */
+  /** A transfer has no timetable, so neither departure nor arrival. */
   readonly departure?: ServiceTime;
   readonly arrival?: ServiceTime;
   /** Minutes. */

@@ -30,7 +30,7 @@ it.each([
   expect(anOrder({ state }).isPaid()).toBe(isPaid);
 });
 
-it('becomes a payment summary as a copy', () => {
+it('makes a payment summary without changing the order', () => {
   const order = anOrder();
   expect(order.setAsPaymentSummary()).toMatchObject({ id: '12', isPaymentSummary: true });
   expect(order.isPaymentSummary).toBe(false);
@@ -64,7 +64,7 @@ describe('at noon on 20 July', () => {
     expect(london(order).format('yyyy-MM-dd HH:mm')).toBe(`${opens} 00:00`);
   });
 
-  it('collection opens today when there is no journey to go by', () => {
+  it('collection starts today if there is no journey', () => {
     expect(london(anOrder({ trips: [] })).formatDate()).toBe('2026-07-20');
   });
 });
@@ -83,7 +83,7 @@ describe('refunds', () => {
     expect(order.isFullRefund).toBe(status === 'FULLY_REFUNDED');
   });
 
-  it('see a refundable bus ticket only when buses count', () => {
+  it('include bus tickets in hasRefundableTicket only', () => {
     const bus = aFare({ tickets: [ticket(false, 'refundable')] });
     const order = anOrder({
       trips: [aTrip({ outwardSingle: aFare(), plusBus: { outward: { origin: bus } } })],
@@ -106,7 +106,7 @@ describe('refunds', () => {
   });
 });
 
-it('takes the hosted cards for the cards when there are no others', () => {
+it('uses hosted cards as card payments if there are no others', () => {
   const hosted = { amount: 1250, cardPan: '1234' };
   const order = anOrder({ payments: { hostedCards: [hosted] } });
   expect(order.getCardPayment()).toEqual(hosted);
@@ -146,7 +146,7 @@ it.each([
   expect(anOrder({ trips }).isMultiSmartcard()).toBe(false);
 });
 
-it('is collected once every trip is printed, which a smartcard never is', () => {
+it('is collected once every trip is printed; smartcards never are', () => {
   const printed = { outwardSingle: aFare({ tickets: [aTicket({ printed: true })] }) };
   const collected = (...trips: unknown[]) =>
     anOrder({ delivery: { fulfilmentMethod: '00005' }, trips }).isCollected();
@@ -175,7 +175,7 @@ it('finds fares, fees and the first departure', () => {
   expect(anOrder().getBookingFeePrice()).toBe(0);
 });
 
-it('looks at each trip on its own for company', () => {
+it('counts passengers for each trip separately', () => {
   const child = aTrip({ outwardSingle: aFare({ tickets: [aTicket({ adults: 0, children: 1 })] }) });
   const alone = anOrder({ trips: [aTrip(), child] });
   expect([alone.hasManyPassengers(), alone.hasChildren()]).toEqual([false, true]);

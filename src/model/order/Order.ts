@@ -30,10 +30,10 @@ const paidStates: readonly string[] = [
 
 const getTickets = (trips: readonly TripOrder[]) => trips.flatMap((trip) => trip.getTickets());
 
-/** A basket or a purchase as the back end keeps it; built from nothing, the empty order. */
+/** A basket or a purchase; without a record, an empty order. */
 export class Order extends Model {
   readonly id: string = '';
-  /** Binds a guest's order to the device. */
+  /** Identifies the device that made a guest's order. */
   readonly deviceToken: string = '';
   readonly email: string = '';
   readonly expiry: ServiceTime | null = null;
@@ -125,7 +125,7 @@ export class Order extends Model {
       : ORDER_REFUND_STATUS.PARTIALLY_REFUNDED;
   }
 
-  /** Journey fares only; `hasRefundableTicket` looks at the buses' tickets too. */
+  /** Looks at the journey fares only; `hasRefundableTicket` includes PlusBus tickets. */
   getIsOrderHasRefundableTicket() {
     return getTickets(this.trips).some((ticket) => ticket.isRefundable);
   }
@@ -191,10 +191,13 @@ export class Order extends Model {
     return this.delivery?.collectionStartDate ?? this.getEarliestCollectionDate();
   }
 
-  /** Start of the first day on which the tickets can be collected; today when the travel day is not known. */
+  /**
+   * The start of the first day on which the tickets can be collected; today if the travel day is
+   * unknown.
+   */
   getEarliestCollectionDate(): TZDate {
     const now = ServiceTime.now();
-    // A window of no days is as good as none.
+    // 0 days count as missing.
     const days = this.delivery?.collectionWindowDays || COLLECTION_WINDOW_DAYS_DEFAULT;
     const opens = this.trips[0]?.getEarliestTime()?.minus({ days: days - 1 });
     return startOfDay((opens && opens > now ? opens : now).datetime);

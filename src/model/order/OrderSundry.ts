@@ -1,7 +1,7 @@
 import { SundryCodes } from '@/config/orders';
 import { construct, fields, Model } from '../build';
 
-/** An extra line of an order's price. */
+/** An extra item in an order's price, such as a fee. */
 export class OrderSundry extends Model {
   readonly id?: string;
   readonly code?: number;

@@ -1,6 +1,6 @@
 import { construct, fields, Model, type PaymentCard } from '../build';
 
-/** One payment as the back end sends it; amounts are pence. */
+/** A payment as the back end sends it; amounts are in pence. */
 export interface PaymentEntry extends PaymentCard {
   readonly id?: string | number;
   readonly originalAmount?: number;
@@ -15,7 +15,7 @@ type PaymentList = readonly PaymentEntry[];
 
 const isFilled = (list: PaymentList | undefined) => list !== undefined && list.length > 0;
 
-/** An order's payments by method; a method that was not used has no list. */
+/** An order's payments by method; the list of an unused method is undefined. */
 export class Payments extends Model {
   readonly amazonPay?: PaymentList;
   readonly applePay?: PaymentList;

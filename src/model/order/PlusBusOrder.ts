@@ -1,7 +1,7 @@
 import { type BackEndRecord, construct, fields, Model, resolveWith } from '../build';
 import { FareOrder } from './FareOrder';
 
-/** The bus fares at the two ends of one direction. */
+/** The bus fares at both ends of one direction. */
 export interface PlusBusPair {
   readonly origin?: FareOrder;
   readonly destination?: FareOrder;

@@ -1,6 +1,6 @@
 import { construct, fields, Model } from '../build';
 
-/** The railcard chosen for a fare or for a journey search. */
+/** The railcard selected for a fare or a journey search. */
 export class Railcard extends Model {
   readonly code: string = '';
   readonly isSeason: boolean = false;

@@ -1,6 +1,5 @@
 import { construct, fields, Model } from '../build';
 
-/** The route on which a fare is valid. */
 export class Route extends Model {
   readonly name?: string;
   readonly code?: string;

@@ -17,7 +17,7 @@ export class Seat extends Model {
     });
   }
 
-  /** A place is held for the passenger, but no particular seat. */
+  /** Whether the passenger has a reservation without a particular seat. */
   isCountedPlace() {
     return this.seat === SEAT_COUNTED_PLACE || this.coach === SEAT_COUNTED_PLACE;
   }

@@ -19,7 +19,6 @@ export class DiscountOrder extends Model {
   }
 }
 
-/** The railcard of one ticket. */
 export class TicketRailcard extends Model {
   readonly id?: string;
   readonly name?: string;
@@ -113,7 +112,7 @@ export class TicketOrder extends Model {
     return this.refundState === TICKET_REFUND_STATE.REFUNDABLE;
   }
 
-  /** Pounds with two decimals. */
+  /** In pounds, with two decimals. */
   getPrice() {
     return getPriceUtil(this.price);
   }

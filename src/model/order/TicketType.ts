@@ -101,7 +101,7 @@ export class TicketType extends Model {
     return returnTravelcardTypes.includes(this.code);
   }
 
-  /** Tells by the code; `isRoversAndRangers` tells by the name. */
+  /** Goes by the code; `isRoversAndRangers` goes by the name. */
   isRoversRangers() {
     return roversRangersTypes.includes(this.code);
   }

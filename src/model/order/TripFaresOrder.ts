@@ -2,7 +2,6 @@ import { construct, Model, resolveWith } from '../build';
 import { FareOrder } from './FareOrder';
 import { PlusBusOrder } from './PlusBusOrder';
 
-/** The fares of one trip by their role. */
 export class TripFaresOrder extends Model {
   readonly outwardSingle?: FareOrder;
   readonly returnSingle?: FareOrder;

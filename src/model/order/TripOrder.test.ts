@@ -35,7 +35,7 @@ describe('the earliest time', () => {
     expect(trip.getEarliestTime()?.formatTime()).toBe(time);
   });
 
-  it('is the start of validity where no leg has a time, and unknown without a journey', () => {
+  it('is the start of validity if no leg has a time, and undefined without a journey', () => {
     const timeless = { validFrom: '2026-07-01T00:00:00', legs: [{ transferTime: 5 }] };
     const trip = aTrip({ outwardSingle: aFare({ outwardJourney: timeless }) });
     expect(trip.getEarliestTime()?.formatDate()).toBe('2026-07-01');
@@ -60,7 +60,7 @@ describe('buses at the ends of a journey', () => {
   });
 });
 
-it('counts the most passengers of one fare', () => {
+it('counts the passengers of the fare with most of them', () => {
   const family = aFare({ tickets: [aTicket({ adults: 2 }), aTicket({ adults: 0, children: 3 })] });
   const trip = aTrip({ outwardSingle: single, returnSingle: family });
   expect([trip.getTotalMaxAdults(), trip.getTotalMaxChildren()]).toEqual([2, 3]);

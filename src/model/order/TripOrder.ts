@@ -35,12 +35,12 @@ const getFaresOfType = (type: TripOrderTypes, fares: TripFaresOrder) => {
 };
 
 export class TripOrder extends Model {
-  /** The trip's path, "orders/12/trips/34", with or without a slash in front. */
+  /** A path, such as "orders/12/trips/34"; it may begin with a slash. */
   readonly id: string = '';
   readonly bookingStatus?: unknown;
   readonly bookingReference?: unknown;
   readonly fares: TripFaresOrder = noFares;
-  /** The trip is delivered to a smartcard. */
+  /** Whether the tickets are delivered to a smartcard. */
   readonly itso?: boolean;
   readonly selfPrintPassenger?: unknown;
 
@@ -79,7 +79,7 @@ export class TripOrder extends Model {
     return TripOrderTypes.SINGLE;
   }
 
-  /** The fares of the journey itself; those of its buses are `getPlusBusFares`. */
+  /** The fares without those for buses, which `getPlusBusFares` returns. */
   getJourneyFares() {
     return getFaresOfType(this.getType(), this.fares).filter((fare) => fare !== undefined);
   }
@@ -140,7 +140,7 @@ export class TripOrder extends Model {
     return Math.max(0, ...this.getJourneyFares().map((fare) => fare.children()));
   }
 
-  /** Pence, without the buses. */
+  /** In pence, without bus fares. */
   getTotalPrice() {
     return this.getJourneyFares().reduce((total, fare) => total + fare.getTotalPrice(), 0);
   }
@@ -201,7 +201,6 @@ export class TripOrder extends Model {
     return this.getProducts().some((fare) => fare.hasRefundableTickets());
   }
 
-  /** The trip's own part of its path. */
   getCleanId() {
     return /orders\/.*\/trips\/(.*)$/.exec(this.id)?.[1] ?? this.id;
   }

@@ -2,7 +2,10 @@ import { TripOrderTypes } from '@/config/ticketTypes';
 import type { FareOrder } from './FareOrder';
 import type { TripOrder } from './TripOrder';
 
-/** What makes two fares the same purchase; only an advance fare is bound to its train. */
+/**
+ * Two fares are the same purchase when these values are equal. Only advance fares depend on the
+ * train.
+ */
 const getCompared = (fare: FareOrder | undefined) => [
   fare?.origin?.name,
   fare?.destination?.name,
@@ -43,7 +46,10 @@ export const isEqualOrders = (tripA: TripOrder, tripB: TripOrder) => {
   }
 };
 
-/** Whether two orders buy the same journeys; the kinds of the trips are read from the second one. */
+/**
+ * The order of the arguments matters: a `RETURN_SINGLES` trip in `tripsB` also matches a
+ * `RETURN_SINGLE` one in `tripsA`.
+ */
 export const compareTrips = (tripsA: readonly TripOrder[], tripsB: readonly TripOrder[]) =>
   tripsA.length === tripsB.length &&
   tripsB.every((tripB, index) => {

@@ -4,7 +4,7 @@ import { Order } from './Order';
 import { TicketOrder } from './TicketOrder';
 import { TripOrder } from './TripOrder';
 
-/** Any of a model's fields, as the back end writes them or already built. */
+/** Any of a model's fields, as raw back-end values or as built models. */
 type FieldsOf<Built> = { readonly [Field in keyof Built]?: unknown };
 
 export const guildford = { id: 'GLD', nlc: '5631', crs: 'GLD', name: 'Guildford' };
@@ -13,7 +13,7 @@ export const waterloo = { id: 'WAT', nlc: '5598', crs: 'WAT', name: 'London Wate
 export const aTicket = (fields: FieldsOf<TicketOrder> = {}) =>
   new TicketOrder({ id: 1, adults: 1, children: 0, price: 1250, refunded: false, ...fields });
 
-/** A direct train; times are London's. */
+/** A direct train; times are London time. */
 export const aJourney = (departure: string, arrival: string, fields: FieldsOf<JourneyOrder> = {}) =>
   new JourneyOrder({
     validFrom: `${departure.slice(0, 10)}T00:00:00`,
@@ -21,7 +21,6 @@ export const aJourney = (departure: string, arrival: string, fields: FieldsOf<Jo
     ...fields,
   });
 
-/** A standard single for one adult. */
 export const aFare = (fields: FieldsOf<FareOrder> = {}) =>
   new FareOrder({
     id: 'fare',
@@ -37,6 +36,6 @@ export const aTrip = (
   fields: FieldsOf<TripOrder> = {},
 ) => new TripOrder({ id: 'orders/12/trips/34', fares, ...fields });
 
-/** A basket of one trip. Its `delivery` is to be the back end's record, not a built one. */
+/** A basket with one trip. Pass `delivery` as a raw record, not as a built model. */
 export const anOrder = (fields: FieldsOf<Order> = {}) =>
   new Order({ id: '12', deviceToken: 'device', totalPrice: 1250, trips: [aTrip()], ...fields });

@@ -1,9 +1,9 @@
-/** What a customer or a bank decides is no fault of the application. */
+/** Decisions of the customer or the bank, which are no errors of the app. */
 const expectedMessages = [
   'User cancelled 3DS process',
   'be completed. Declined by upstream processor',
 ];
 
-/** Whether a card payment's error goes to crash reporting. */
+/** Whether to send the error of a card payment to crash reporting. */
 export const shouldLogPay360Error = (message?: string | null) =>
   Boolean(message) && !expectedMessages.some((expected) => message?.includes(expected));

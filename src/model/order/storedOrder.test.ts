@@ -32,7 +32,7 @@ it('keeps the last four digits of a card number and no more', () => {
   expect(order.getCardPayment()?.pan).toBe('4000001234567890');
 });
 
-it('gives back the same order, however often it is kept', () => {
+it('restores the same order, however often it is stored', () => {
   const once = restoreOrder(JSON.parse(stored));
   const twice = restoreOrder(JSON.parse(JSON.stringify(getOrderToStore(once))));
   expect(twice.delivery?.collectionWindowDays).toBe(8);
@@ -45,7 +45,7 @@ it.each([{ collectionWindowDays: null }, {}])('keeps a missing window missing: %
   expect(restoreOrder(kept).delivery?.collectionWindowDays).toBeUndefined();
 });
 
-it('takes a day off the window at each construction, so only records go to the constructor', () => {
+it('subtracts a day from the collection window in every constructor call', () => {
   const delivery = new DeliveryOrder({ collectionWindowDays: 9 });
   expect(delivery.collectionWindowDays).toBe(8);
   expect(new DeliveryOrder(delivery).collectionWindowDays).toBe(7);

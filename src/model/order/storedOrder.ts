@@ -11,7 +11,10 @@ const withoutCardNumber = (payment: PaymentEntry): PaymentEntry => ({
   cardPan: lastFourDigits(payment.cardPan),
 });
 
-/** The copy of a paid order that may be kept on the device: of a card number only the last four digits stay. */
+/**
+ * The copy of a paid order that may be stored on the phone; it keeps only the last four digits of
+ * card numbers.
+ */
 export const getOrderToStore = (order: Order): BackEndRecord => ({
   ...order,
   payments:
@@ -24,7 +27,10 @@ export const getOrderToStore = (order: Order): BackEndRecord => ({
     ),
 });
 
-/** Builds an order from a kept copy, whose collection window already has its day taken off. */
+/**
+ * Rebuilds an order from its stored copy. The constructor subtracts a day from the collection
+ * window, so the day is added first.
+ */
 export const restoreOrder = (stored: BackEndRecord) => {
   const { delivery } = stored;
   if (!isRecord(delivery) || typeof delivery.collectionWindowDays !== 'number') {

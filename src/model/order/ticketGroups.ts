@@ -9,7 +9,7 @@ export interface TicketGroup {
   readonly groupedPrice: number;
 }
 
-/** A railcard's fields, and the number of tickets that have it. */
+/** A railcard and the number of tickets that use it. */
 export type RailcardGroup = Omit<TicketRailcard, keyof Model> & { count: number };
 
 export const sumOf = (
@@ -24,7 +24,7 @@ const belongTogether = (a: TicketOrder, b: TicketOrder) =>
   a.price === b.price &&
   a.isRefunded === b.isRefunded;
 
-/** Tickets that differ in nothing a customer sees stand together. */
+/** Groups tickets that look the same to the customer. */
 export const groupTickets = (tickets: readonly TicketOrder[]): TicketGroup[] => {
   const groups: [TicketOrder, ...TicketOrder[]][] = [];
   for (const ticket of tickets) {
@@ -43,7 +43,7 @@ export const groupTickets = (tickets: readonly TicketOrder[]): TicketGroup[] => 
   }));
 };
 
-/** The tickets' railcards, each once. */
+/** Lists each railcard of the tickets once. */
 export const groupRailcards = (tickets: readonly TicketOrder[]) => {
   const groups = new Map<string, RailcardGroup>();
   for (const { railcard } of tickets) {

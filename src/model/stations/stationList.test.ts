@@ -1,6 +1,6 @@
 import { getStationName, getStationNameByNLC, stations } from './stationList';
 
-test('stations by either code', () => {
+test('finds stations by NLC and by CRS', () => {
   expect(getStationName('YRK')).toEqual({ name: 'York', nlc: '8263', crs: 'YRK' });
   expect(getStationNameByNLC('8263')).toBe(getStationName('YRK'));
   expect(getStationNameByNLC('1072')).toEqual({ name: 'London Terminals', nlc: '1072', crs: '' });
@@ -13,7 +13,7 @@ test('codes must match exactly', () => {
   expect(getStationNameByNLC('')).toBeNull();
 });
 
-test('every entry can be read', () => {
+test('every entry is complete', () => {
   const odd = stations.filter(
     ({ name, nlc, crs }) =>
       !name.trim() || !/^([A-Z]{3})?$/.test(crs) || !/^(\d{4}|[A-Z]{1,2}\d+)?$/.test(nlc),

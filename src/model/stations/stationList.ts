@@ -2,20 +2,20 @@ import entries from './stations.json';
 
 export interface StationListEntry {
   readonly name: string;
-  /** National location code; empty where it is not known. */
+  /** National location code; empty if unknown. */
   readonly nlc: string;
-  /** Empty for places that are no stations, such as groups of stations. */
+  /** Empty for anything but a station, such as a group of stations. */
   readonly crs: string;
 }
 
-/** The places of the national fares system. `scripts/buildStationList.js` makes the data and describes it. */
+/** All places of the national fares system; `scripts/buildStationList.js` generates the data. */
 export const stations: readonly StationListEntry[] = entries.map((entry) => ({
   crs: entry.slice(0, 3).trim(),
   nlc: entry.slice(3, 7).trim(),
   name: entry.slice(7),
 }));
 
-/** Of several entries with one code the first counts. */
+/** If several entries share a code, the first one counts. */
 const indexBy = (code: 'crs' | 'nlc') => {
   const index = new Map<string, StationListEntry>();
   for (const station of stations) {

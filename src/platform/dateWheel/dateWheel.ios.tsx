@@ -4,7 +4,6 @@ import type { DateWheelProps } from './dateWheel';
 
 type MinuteInterval = ComponentProps<typeof RNDateTimePicker>['minuteInterval'];
 
-/** The phone's own wheel. */
 export const DateWheel = ({
   mode,
   value,

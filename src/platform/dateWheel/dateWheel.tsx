@@ -13,22 +13,22 @@ export type DateWheelProps = DateWheelLimits & {
   value: Date;
   onChange: (date: Date) => void;
   textColor: string;
-  /** Of what is not chosen. */
+  /** The text colour of rows that are not selected. */
   secondaryTextColor: string;
-  /** Behind the chosen row. */
+  /** The background colour of the selected row. */
   selectionColor: string;
   colorScheme: 'light' | 'dark';
-  /** What a screen reader calls the columns. */
+  /** The accessibility labels of the columns. */
   names: Record<DateWheelPart, string>;
 };
 
-/** What the locale has, where the device's own setting is not known. */
+/** The locale's default, as browsers do not tell the device's setting. */
 const isLocale12Hours = () =>
   new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12;
 
 /**
- * A date and time to turn. Browsers' own date fields hold to neither limits nor minute steps, and
- * Android has its wheels in dialogs of their own, so both get this one.
+ * A wheel for date and time. Android only has wheels in its own dialogs, and date fields in
+ * browsers ignore limits and minute steps, so both use this one.
  */
 export const DateWheel = ({
   mode,

@@ -15,12 +15,12 @@ type DateWheelColumnProps = {
 };
 
 const ROW_HEIGHT = 38;
-/** Rows above the chosen one, and below it. */
+/** Keys of the empty rows that let the first and the last option scroll to the middle. */
 const NEIGHBOURS = [0, 1];
-/** Milliseconds that the column takes at most to roll to a row. */
+/** The longest time that scrolling to a row takes, in milliseconds. */
 const ROLL_TIME = 500;
 
-/** Rolls under a finger, the row in the middle is chosen. */
+/** A scrolling column, in which the middle row is the selected one. */
 export const DateWheelColumn = ({
   name,
   labels,
@@ -32,7 +32,7 @@ export const DateWheelColumn = ({
   selectionColor,
 }: DateWheelColumnProps) => {
   const rows = useRef<ScrollView>(null);
-  /** The row in the middle, or the one to which the column is rolling by itself. */
+  // The index of the middle row, or of the row that the column is scrolling to.
   const middle = useRef(-1);
   const rollsUntil = useRef(0);
 
@@ -55,7 +55,7 @@ export const DateWheelColumn = ({
     latest.current(index);
   }, []);
 
-  const follow = (offset: number) => {
+  const selectMiddleRow = (offset: number) => {
     const index = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), labels.length - 1);
     if (index === middle.current || Date.now() < rollsUntil.current) return;
     middle.current = index;
@@ -69,7 +69,7 @@ export const DateWheelColumn = ({
       <View style={[styles.selection, { backgroundColor: selectionColor }]} />
       <ScrollView
         ref={rows}
-        // Browsers let every row snap, phones go by the interval.
+        // In browsers this snaps to each row; phones use `snapToInterval`.
         pagingEnabled
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
@@ -79,7 +79,7 @@ export const DateWheelColumn = ({
         onTouchStart={() => {
           rollsUntil.current = 0;
         }}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => selectMiddleRow(nativeEvent.contentOffset.y)}
         contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
         {...controls.column}
         style={styles.rows}

@@ -92,7 +92,7 @@ test.each<Case>([
   ).toEqual(columns);
 });
 
-test('a choice keeps the rest of the date, as far as there is such a date', () => {
+test('choosing one part of a date keeps the others, if that date exists', () => {
   const [days, hours] = toColumns('datetime', at('2024-02-06T09:30'), planner);
   expect(show(days?.dates[0])).toBe('2024-02-05 14:35');
   expect(show(hours?.dates[23])).toBe('2024-02-06 23:30');

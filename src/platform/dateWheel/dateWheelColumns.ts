@@ -22,37 +22,42 @@ import {
 } from 'date-fns';
 
 export type DateWheelMode = 'date' | 'time' | 'datetime';
-export type DateWheelLimits = {
-  minimumDate?: Date;
-  maximumDate: Date;
-  /** Minutes from one time to the next. */
+export type DateWheelLimits<Value extends Date = Date> = {
+  minimumDate?: Value;
+  maximumDate: Value;
+  /** The step between times, in minutes. */
   minuteInterval?: number;
 };
 export type DateWheelPart = 'day' | 'month' | 'year' | 'hour' | 'minute';
 export type DateWheelColumn = {
   part: DateWheelPart;
   labels: string[];
-  /** What the wheel shows once the label of the same place is chosen. */
+  /** The date that results from choosing the label at the same index. */
   dates: Date[];
   selected: number;
 };
 
 const OLDEST_YEAR = 1900;
 
-const toStep = (date: Date, step: number, round: (steps: number) => number) => {
-  const minutes = date.getMinutes();
-  return minutes % step === 0
-    ? date
-    : set(date, { minutes: round(minutes / step) * step, seconds: 0, milliseconds: 0 });
-};
+/** Seconds are dropped too: with them, "Depart after 11:00" would leave out the train at 11:00. */
+const toStep = <Value extends Date>(
+  date: Value,
+  step: number,
+  round: (steps: number) => number,
+): Value =>
+  set(date, { minutes: round(date.getMinutes() / step) * step, seconds: 0, milliseconds: 0 });
 
-const boundsOf = ({ minimumDate, maximumDate, minuteInterval = 1 }: DateWheelLimits) => ({
+const boundsOf = <Value extends Date>({
+  minimumDate,
+  maximumDate,
+  minuteInterval = 1,
+}: DateWheelLimits<Value>) => ({
   first: minimumDate && toStep(minimumDate, minuteInterval, Math.ceil),
   last: toStep(maximumDate, minuteInterval, Math.floor),
 });
 
-/** The date that a wheel with these limits shows in place of the given one. */
-export const fitDate = (date: Date, limits: DateWheelLimits) => {
+/** Moves a date into the limits. */
+export const fitDate = <Value extends Date>(date: Value, limits: DateWheelLimits<Value>): Value => {
   const { first, last } = boundsOf(limits);
   const fitted = min([toStep(date, limits.minuteInterval ?? 1, Math.ceil), last]);
   return first ? max([first, fitted]) : fitted;
@@ -69,7 +74,7 @@ const units: Record<DateWheelPart, Unit> = {
 
 const count = (length: number) => Array.from({ length }, (_, index) => index);
 
-/** Every date that a column could lead to, from the one that is shown. */
+/** The dates that each column could lead to from the current one. */
 const candidates = {
   year: (shown: Date, { first, last }: ReturnType<typeof boundsOf>) => {
     const oldest = first?.getFullYear() ?? Math.min(OLDEST_YEAR, shown.getFullYear());
@@ -111,7 +116,7 @@ const columns = (mode: DateWheelMode, has24Hours: boolean): Column[] =>
     ],
   })[mode];
 
-/** The columns of a wheel that shows a date: each offers only what lies within the limits. */
+/** Builds the wheel's columns, with only those options that are within the limits. */
 export const toColumns = (
   mode: DateWheelMode,
   date: Date,
@@ -125,7 +130,7 @@ export const toColumns = (
     const { start, end } = units[part];
     const possible = candidates[from](shown, bounds, limits.minuteInterval ?? 1)
       .filter((candidate) => (!first || end(candidate) >= first) && start(candidate) <= last)
-      // In spring the clocks leave out an hour, which then reads as the next one.
+      // The hour skipped in spring would show up as a duplicate of the next one.
       .filter(
         (candidate, index, all) => !index || start(candidate) > start(all[index - 1] ?? last),
       );

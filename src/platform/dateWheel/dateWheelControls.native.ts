@@ -3,7 +3,7 @@ import type { UseColumnControls } from './dateWheelControls';
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** One adjustable element to the screen reader, which speaks the chosen row. */
+/** To a screen reader the column is one adjustable control with the selected row as its value. */
 export const useColumnControls: UseColumnControls = ({ name, labels, selected, rollTo }) => ({
   column: {
     accessible: true,

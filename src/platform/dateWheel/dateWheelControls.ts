@@ -8,17 +8,17 @@ type Column = {
 };
 type Key = { key: string; preventDefault: () => void };
 
-/** How people without a finger on the column use it: the props of the column and of its rows. */
+/** Makes a column usable by keyboard and screen reader: the props for the column and its rows. */
 export type UseColumnControls = (column: Column) => {
   column: object;
   row: (index: number) => { id?: string; role?: 'option' };
 };
 
 const PAGE = 5;
-/** Milliseconds between the keys of one word. */
+/** Keys pressed within this time, in milliseconds, belong to the same word. */
 const TYPING_PAUSE = 1000;
 
-/** A list of options to keyboard and screen reader: arrows and typing choose. */
+/** To keyboard and screen reader the column is a list box: arrow keys and typing select a row. */
 export const useColumnControls: UseColumnControls = ({ name, labels, selected, rollTo }) => {
   const id = useId();
   const typed = useRef({ text: '', until: 0 });
@@ -26,9 +26,9 @@ export const useColumnControls: UseColumnControls = ({ name, labels, selected, r
 
   const find = (character: string) => {
     const { text, until } = typed.current;
-    const isGoingOn = Date.now() < until;
+    const isSameWord = Date.now() < until;
     typed.current = {
-      text: (isGoingOn ? text : '') + character.toLowerCase(),
+      text: (isSameWord ? text : '') + character.toLowerCase(),
       until: Date.now() + TYPING_PAUSE,
     };
     return labels.findIndex((label) => label.toLowerCase().startsWith(typed.current.text));

@@ -8,7 +8,7 @@ const TASK = 'background-messages';
 
 export const setBackgroundMessageHandler: SetBackgroundMessageHandler = (handler) => {
   defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
-    // The phone runs the task for messages in the foreground as well, which have their own way.
+    // The task also runs for messages in the foreground, which `push` handles.
     if (AppState.currentState !== 'active' && 'data' in payload) {
       await handler({ data: payload.data as PushMessage['data'] });
     }

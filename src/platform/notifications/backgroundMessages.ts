@@ -3,8 +3,8 @@ import type { PushMessage } from './push';
 type Handler = (message: PushMessage) => unknown;
 
 /**
- * For messages that arrive while the app is not in front. A phone may start the app only to run the handler,
- * so start-up sets it before there is any view.
+ * Handles messages that arrive while the app is in the background or closed. The phone may start
+ * the app only for this, so set the handler at start-up, before anything is rendered.
  */
 export type SetBackgroundMessageHandler = (handler: Handler) => void;
 

@@ -12,14 +12,14 @@ import {
 } from 'expo-notifications';
 import type { LocalNotifications } from './localNotifications';
 
-/** What came with a message from outside; null for a notification of the app itself. */
+/** The data of a push message, or null for a notification that the app created itself. */
 export const readPushData = ({ request }: Notification): Record<string, unknown> | null => {
   const { trigger, content } = request;
   const isFromOutside = trigger && 'type' in trigger && trigger.type === 'push';
   return isFromOutside ? (trigger.payload ?? content.data ?? {}) : null;
 };
 
-// A message from outside that arrives while the app is in front is for the app to show.
+// Push messages that arrive in the foreground are shown by the app itself.
 setNotificationHandler({
   handleNotification: async (notification) => {
     const isOurs = !readPushData(notification);

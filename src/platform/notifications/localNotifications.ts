@@ -1,6 +1,6 @@
 import { showNotificationBanner } from './notificationBanner';
 
-/** Where the customer chooses, in the phone's settings, how notifications make themselves known. */
+/** A category in the phone's settings, where the customer can choose sound and visibility. */
 export interface NotificationChannel {
   readonly channelId: string;
   readonly channelName: string;
@@ -12,27 +12,27 @@ export interface LocalNotification {
   readonly channelId: string;
   readonly title: string;
   readonly message?: string;
-  /** Handed over when the notification is opened. */
+  /** Passed to the handler when the customer opens the notification. */
   readonly userInfo: Data;
 }
 
 export interface DeliveredNotification {
   readonly data: Data;
-  /** The customer opened it. */
+  /** Whether the customer has opened it. */
   readonly userInteraction: boolean;
-  /** Tells the phone that it was dealt with and brought no new data. */
+  /** Tells the phone that the app has finished handling it. */
   readonly finish?: () => void;
 }
 
 export type NotificationHandler = (notification: DeliveredNotification) => void;
 
-/** The notifications on the phone's own screen. */
+/** Notifications that the phone shows outside the app. */
 export interface LocalNotifications {
-  /** For messages from outside as well. Asks the customer unless they have already decided. */
+  /** Also applies to push messages. Asks the customer unless they have already decided. */
   readonly requestPermission: () => Promise<void>;
   readonly createChannel: (channel: NotificationChannel) => Promise<void>;
   readonly show: (notification: LocalNotification) => Promise<void>;
-  /** From now on the handler gets whatever the customer opens, the notification that started the app included. */
+  /** Sets the handler for opened notifications, including the one that started the app. */
   readonly configure: (handler: NotificationHandler) => void;
 }
 
@@ -40,7 +40,7 @@ let handler: NotificationHandler = () => {};
 
 export const openNotification = (data: Data) => handler({ data, userInteraction: true });
 
-/** Shows them inside the page, where no permission is needed. */
+/** In browsers they show inside the page, which needs no permission. */
 export const localNotifications: LocalNotifications = {
   requestPermission: async () => {},
   createChannel: async () => {},

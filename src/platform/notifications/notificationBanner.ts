@@ -19,7 +19,9 @@ const looks: Partial<CSSStyleDeclaration> = {
   cursor: 'pointer',
 };
 
-/** What a phone's notification is in a browser: it drops in from the top and goes by itself. */
+/**
+ * Shows a notification in the browser: a banner that slides in from the top and closes by itself.
+ */
 export const showNotificationBanner = (title: string, text: string, onOpen: () => void) => {
   const area = document.createElement('div');
   area.setAttribute('role', 'alert');

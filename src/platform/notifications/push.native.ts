@@ -8,7 +8,7 @@ import {
 import { readPushData } from './localNotifications.native';
 import type { PushMessage, PushMessaging } from './push';
 
-/** Undefined for a notification that the app itself has shown. */
+/** Undefined for notifications that the app created itself. */
 const readMessage = (notification: Notification): PushMessage | undefined => {
   const data = readPushData(notification);
   const { title, body } = notification.request.content;
@@ -21,7 +21,7 @@ const readMessage = (notification: Notification): PushMessage | undefined => {
     : undefined;
 };
 
-/** The phone reports a token whenever it is asked for one, not only when it changes. */
+/** The listener also runs when the token is merely read, so only changes are passed on. */
 let lastToken: string | undefined;
 
 export const push: PushMessaging = {

@@ -1,12 +1,12 @@
 import { Config } from '@/config/Config';
-import { sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 import { plainStore } from '@/platform/storage/plainStore';
 import { isInBackground, takeInBackground } from './backgroundMessages';
 import { openNotification } from './localNotifications';
 import { showNotificationBanner } from './notificationBanner';
 
 export interface PushMessage {
-  /** What the phone shows of it; a silent message has none. */
+  /** What the phone displays. Silent messages have none. */
   readonly notification?: {
     readonly title?: string;
     readonly body?: string;
@@ -17,14 +17,17 @@ export interface PushMessage {
 
 type Subscribe<Told> = (listener: (told: Told) => void) => () => void;
 
-/** Messages from outside. Each `subscribe...` answers how to stop. */
+/** Push messages. Each `subscribe...` function returns one that unsubscribes. */
 export interface PushMessaging {
-  /** Names this phone to whoever sends it a message. */
+  /** Resolves with the token that identifies this phone to the sender of messages. */
   readonly getToken: () => Promise<string>;
   readonly subscribeToTokens: Subscribe<string>;
-  /** Those that arrive while the app is in front. */
+  /** Receives messages that arrive while the app is in the foreground. */
   readonly subscribeToMessages: Subscribe<PushMessage>;
-  /** Those with which the customer brought the app back to the front. */
+  /**
+   * Receives messages whose notification the customer has opened, which brought the app back to the
+   * foreground.
+   */
   readonly subscribeToOpenings: Subscribe<PushMessage>;
 }
 
@@ -42,12 +45,12 @@ const createTopic = <Told>(onChange = () => {}) => {
       onChange();
     };
   };
-  const tell = (told: Told) => {
+  const notify = (told: Told) => {
     for (const listener of listeners) {
       listener(told);
     }
   };
-  return { listeners, subscribe, tell };
+  return { listeners, subscribe, notify };
 };
 
 const renewToken = async () => {
@@ -68,29 +71,29 @@ const messages = createTopic<PushMessage>(() => followSubscribers());
 
 const receive = (message: PushMessage) => {
   if (!isInBackground()) {
-    messages.tell(message);
+    messages.notify(message);
     return;
   }
   takeInBackground(message);
   const { notification, data = {} } = message;
   if (notification) {
     showNotificationBanner(notification.title ?? '', notification.body ?? '', () => {
-      openings.tell(message);
+      openings.notify(message);
       openNotification(data);
     });
   }
 };
 
-/** The local back end answers once there is a message, or with none after a while. */
+/** The local back end responds as soon as there is a message, or with none after a while. */
 const fetchMessages = async (signal: AbortSignal) => {
-  const { data, status } = await sendRequest<readonly PushMessage[]>({
-    url: `${Config.apiUrl}/outside/push/${encodeURIComponent(await getToken())}`,
+  const address = `${Config.apiUrl}/outside/push/${encodeURIComponent(await getToken())}`;
+  const { data, status } = await httpClient.get<readonly PushMessage[]>(address, {
     signal,
-    isSuccess: (answer) => answer === 200 || answer === GONE,
+    validateStatus: (answer) => answer === 200 || answer === GONE,
   });
   if (status === GONE) {
     token = renewToken();
-    tokens.tell(await token);
+    tokens.notify(await token);
     return [];
   }
   return data;
@@ -118,7 +121,7 @@ const followSubscribers = () => {
   }
 };
 
-/** Takes the messages from the local back end, which no other build than a development build has. */
+/** Receives messages from the local back end, which only development builds have. */
 export const push: PushMessaging = {
   getToken,
   subscribeToTokens: tokens.subscribe,

@@ -1,18 +1,19 @@
-import { openTexts } from './texts';
+import { createMMKV } from 'react-native-mmkv';
 
-/** Keeps texts between runs. */
 export interface TextStore {
   readonly getItem: (key: string) => Promise<string | null>;
   readonly setItem: (key: string, text: string) => Promise<void>;
   readonly removeItem: (key: string) => Promise<void>;
 }
 
-/** The texts of `plainStore`, for whoever cannot wait. */
-export const plainTexts = openTexts('plain');
+/** Synchronous access to the data of `plainStore`. */
+export const plainTexts = createMMKV({ id: 'plain' });
 
-/** Not encrypted: nothing secret belongs here. A browser keeps it in its local storage. */
+/** Not encrypted, so nothing secret belongs here. Browsers use their local storage. */
 export const plainStore: TextStore = {
-  getItem: async (key) => plainTexts.get(key),
+  getItem: async (key) => plainTexts.getString(key) ?? null,
   setItem: async (key, text) => plainTexts.set(key, text),
-  removeItem: async (key) => plainTexts.remove(key),
+  removeItem: async (key) => {
+    plainTexts.remove(key);
+  },
 };

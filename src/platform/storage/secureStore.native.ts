@@ -10,10 +10,10 @@ import type { TextStore } from './plainStore';
 
 const STORE_ID = 'secure';
 const KEY_NAME = 'secure_store_key';
-/** Push messages are read while the phone is locked, too. */
+/** Push messages need the data while the phone is locked. */
 const keyOptions: SecureStoreOptions = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The 32 characters that the encryption takes. */
+/** The encryption needs a key of 32 characters. */
 const makeKey = () =>
   Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
@@ -21,8 +21,8 @@ const openWith = (encryptionKey: string) =>
   createMMKV({ id: STORE_ID, encryptionKey, encryptionType: 'AES-256' });
 
 /**
- * The phone's own key store takes small values only, so it keeps the key of an encrypted file. A phone
- * restored from a backup has the file without its key: nobody can read that one any more.
+ * The phone's keychain takes only small values, so it holds the key of an encrypted file. On a
+ * phone restored from a backup the key is missing, and the old file cannot be read any more.
  */
 const open = async () => {
   const kept = await getItemAsync(KEY_NAME, keyOptions);

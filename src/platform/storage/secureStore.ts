@@ -1,11 +1,16 @@
+import { createMMKV } from 'react-native-mmkv';
 import type { TextStore } from './plainStore';
-import { openTexts } from './texts';
 
-const texts = openTexts('secure');
+const texts = createMMKV({ id: 'secure' });
 
-/** For tokens and whatever else must not be read by others. A browser, which has no such place, keeps it in the clear. */
+/**
+ * For tokens and other secrets. Browsers have no secure storage, so there they are stored
+ * unencrypted.
+ */
 export const secureStore: TextStore = {
-  getItem: async (key) => texts.get(key),
+  getItem: async (key) => texts.getString(key) ?? null,
   setItem: async (key, text) => texts.set(key, text),
-  removeItem: async (key) => texts.remove(key),
+  removeItem: async (key) => {
+    texts.remove(key);
+  },
 };

@@ -13,14 +13,14 @@ export interface Analytics {
   readonly setCollectionEnabled: (isEnabled: boolean) => Promise<void>;
   readonly setConsent: (consent: ConsentMode) => Promise<void>;
   readonly setUserId: (id: string | null) => Promise<void>;
-  /** The service's standard events go by their standard names, such as "screen_view". */
+  /** Use the service's own names for its standard events, such as "screen_view". */
   readonly logEvent: (name: string, parameters: object) => Promise<void>;
 }
 
 const service = createLocalService('analytics');
 
 export const analytics: Analytics = {
-  // Kept on the phone: nobody has to be asked for it.
+  // The id stays on the phone, so it needs no consent.
   getAppInstanceId: async () => {
     service.take('getAppInstanceId');
     return 'local-app-instance';

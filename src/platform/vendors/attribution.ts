@@ -4,7 +4,6 @@ import { createLocalService } from './outsideCalls';
 export type StandardAttributionEvent =
   'LOGIN' | 'COMPLETE_REGISTRATION' | 'SEARCH' | 'ADD_TO_CART' | 'PURCHASE';
 
-/** One product of an event. */
 export interface AttributionContentItem {
   readonly canonicalIdentifier: string;
   readonly canonicalUrl?: string;
@@ -19,7 +18,7 @@ export interface DigitalMarketsParameters {
   readonly isAdUserDataAllowed: boolean;
 }
 
-/** A link that the customer opened, as the service hands it over. */
+/** A link that the customer opened. */
 export interface OpenedLink {
   readonly error?: unknown;
   readonly params?: Readonly<Record<string, unknown>>;
@@ -27,9 +26,12 @@ export interface OpenedLink {
 
 /** The attribution service. A phone build puts its SDK behind this type in `attribution.native.ts`. */
 export interface Attribution {
-  /** Tells of every link from now on, the one that started the app included; answers how to stop. */
+  /**
+   * Receives all opened links, including the one that started the app. Returns a function that
+   * unsubscribes.
+   */
   readonly subscribeToLinks: (listener: (link: OpenedLink) => void) => () => void;
-  /** Goes along with every later request of the SDK. */
+  /** Added to all later requests of the SDK. */
   readonly setRequestMetadata: (name: string, value: string) => void;
   readonly setTrackingEnabled: (isEnabled: boolean) => void;
   readonly setDigitalMarketsParameters: (parameters: DigitalMarketsParameters) => void;
@@ -59,11 +61,11 @@ const readLinkOfAddress = (): OpenedLink | undefined => {
   return link ? { params: { ...others, $deeplink_path: link } } : undefined;
 };
 
-/** The address changes with the screens, so it is read at once. */
+/** Read at start-up, as navigation changes the page's address. */
 let startLink = readLinkOfAddress();
 const linkListeners = new Set<(link: OpenedLink) => void>();
 
-/** Stands for a customer who opens a link while the app runs. */
+/** Simulates a customer opening a link while the app runs. */
 export const openAttributionLink = (link: OpenedLink) => {
   for (const listener of linkListeners) {
     listener(link);

@@ -3,7 +3,7 @@ import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
 import { plainStore } from '@/platform/storage/plainStore';
 import { createLocalService } from './outsideCalls';
 
-/** The customer's decision on one service that the app would like to use. */
+/** The customer's decision about one of the services that need consent. */
 export interface Consent {
   readonly templateId: string;
   readonly status: boolean;
@@ -14,23 +14,24 @@ export type Consents = readonly Consent[];
 export interface ConsentManagement {
   readonly configure: (settingsId: string) => void;
   readonly getStatus: () => Promise<{
-    /** The customer has not been asked yet. */
+    /** True if the customer has not been asked yet. */
     readonly shouldCollectConsent: boolean;
     readonly consents: Consents;
   }>;
-  /** Asks the customer, and waits for the answer. */
+  /** Shows the question and resolves with the answer. */
   readonly showFirstLayer: () => Promise<{ readonly consents: Consents }>;
-  /** The same decisions, open to change; answers once the customer has closed it. */
+  /** Shows the current decisions, which the customer can change. Resolves when it is closed. */
   readonly showSecondLayer: () => Promise<{ readonly consents: Consents }>;
 }
 
-/** A question on screen. The root view draws it for the local version; an SDK draws its own. */
+/**
+ * The question currently shown. The app renders it only for this local version, as an SDK has its
+ * own dialog.
+ */
 export interface ConsentQuestion {
   readonly isFirst: boolean;
   readonly consents: Consents;
   readonly answer: (consents: Consents) => void;
-  /** For want of a way to show it: who asked hears of a failure, and the customer is asked another time. */
-  readonly giveUp: () => void;
 }
 
 const DECISIONS_KEY = 'local_consent_decisions';
@@ -65,9 +66,8 @@ const readDecisions = async () => {
 
 const ask = async (isFirst: boolean) => {
   const held = (await readDecisions()) ?? refused;
-  const consents = await new Promise<Consents>((answer, fail) => {
-    const giveUp = () => fail(new Error('The question could not be shown.'));
-    setQuestion({ isFirst, consents: held, answer, giveUp });
+  const consents = await new Promise<Consents>((answer) => {
+    setQuestion({ isFirst, consents: held, answer });
   }).finally(() => setQuestion(undefined));
   await plainStore.setItem(DECISIONS_KEY, JSON.stringify(consents));
   return { consents };

@@ -9,7 +9,7 @@ export interface ReportContext {
   readonly tags?: Readonly<Record<string, Tag>>;
 }
 
-/** Follows the screens; the navigation container hands itself over when it is ready. */
+/** Tracks the current screen. The navigation container registers itself when it is ready. */
 export interface NavigationIntegration {
   readonly registerNavigationContainer: (container: unknown) => void;
 }
@@ -19,9 +19,9 @@ export interface CrashReportingSettings {
   readonly release: string;
   readonly dist: string;
   readonly environment: string;
-  /** On messages, too. */
+  /** Adds stack traces to messages as well. */
   readonly attachStacktrace: boolean;
-  /** From 0 for none to 1 for all. */
+  /** The share of traces to send, from 0 to 1. */
   readonly tracesSampleRate: number;
   readonly navigationIntegration: NavigationIntegration;
   readonly shouldCreateSpanForRequest: (address: string) => boolean;
@@ -29,7 +29,7 @@ export interface CrashReportingSettings {
 
 /** The crash-reporting service. A phone build puts its SDK behind this type in `crashReporting.native.ts`. */
 export interface CrashReporting {
-  /** Nothing is sent before; the user and the tags set before count all the same. */
+  /** Nothing is sent before this call, but a user and tags set earlier still apply. */
   readonly start: (settings: CrashReportingSettings) => void;
   readonly captureException: (error: unknown, context?: ReportContext) => void;
   readonly captureMessage: (text: string, context?: ReportContext) => void;
@@ -39,14 +39,14 @@ export interface CrashReporting {
     readonly enableTimeToInitialDisplay: boolean;
     readonly routeChangeTimeoutMs: number;
   }) => NavigationIntegration;
-  /** Reports what fails while the root view is drawn. */
+  /** Reports errors thrown while the root component renders. */
   readonly wrapRoot: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
 }
 
 const service = createLocalService('crashReporting');
 let isStarted = false;
 
-/** Developers see what a build without the customer's consent keeps to itself. */
+/** Logs reports for developers even without consent. */
 const report = (operation: string, subject: unknown, context?: ReportContext) =>
   service.take(isStarted ? operation : `${operation} (not sent)`, subject, context);
 

@@ -1,19 +1,22 @@
 import { Config } from '@/config/Config';
-import { sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 
 export type StoredDocument = Readonly<Record<string, unknown>>;
 
-/** Documents in the cloud, which follow the customer from phone to phone. A phone build puts its SDK behind this type in `documentStore.native.ts`. */
+/**
+ * Documents in the cloud, which customers see on all their phones. A phone build puts its SDK
+ * behind this type in `documentStore.native.ts`.
+ */
 export interface DocumentStore {
-  /** Null where there is none. */
+  /** Resolves with null if the document does not exist. */
   readonly get: (collection: string, id: string) => Promise<StoredDocument | null>;
-  /** Replaces the whole content. Fields without a value are left out. */
+  /** Replaces the whole document. Undefined fields are left out. */
   readonly set: (collection: string, id: string, content: StoredDocument) => Promise<void>;
 }
 
 const TIMEOUT_MS = 10_000;
 
-/** The local back end keeps them, which no other build than a development build has. */
+/** Stored by the local back end, which only development builds have. */
 const getAddress = (collection: string, id: string) => {
   if (Config.environmentType !== 'DEV') {
     throw new Error('This build has no document store.');
@@ -24,18 +27,12 @@ const getAddress = (collection: string, id: string) => {
 
 export const documentStore: DocumentStore = {
   get: async (collection, id) => {
-    const { data } = await sendRequest<StoredDocument | null>({
-      url: getAddress(collection, id),
+    const { data } = await httpClient.get<StoredDocument | null>(getAddress(collection, id), {
       timeout: TIMEOUT_MS,
     });
     return data;
   },
   set: async (collection, id, data) => {
-    await sendRequest({
-      method: 'put',
-      url: getAddress(collection, id),
-      data,
-      timeout: TIMEOUT_MS,
-    });
+    await httpClient.put(getAddress(collection, id), data, { timeout: TIMEOUT_MS });
   },
 };

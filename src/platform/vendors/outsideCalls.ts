@@ -1,4 +1,4 @@
-/** What the app asked of an outside service that a local version answers for. */
+/** A call to an outside service, recorded by the service's local version. */
 export interface OutsideCall {
   readonly service: string;
   readonly operation: string;
@@ -21,7 +21,7 @@ export const forgetOutsideCalls = () => {
   calls = [];
 };
 
-/** From now on every call of the service fails, or none. */
+/** Makes all later calls of the service fail, or succeed again. */
 export const setOutsideFailing = (service: string, isFailing: boolean) => {
   if (isFailing) {
     failing.add(service);
@@ -30,9 +30,9 @@ export const setOutsideFailing = (service: string, isFailing: boolean) => {
   }
 };
 
-/** What the local versions of one service are made of. */
+/** Creates the functions with which a service's local version records its calls. */
 export const createLocalService = (service: string) => {
-  const failIfTold = (operation: string) => {
+  const failIfRequested = (operation: string) => {
     if (failing.has(service)) {
       throw new Error(`The service "${service}" failed at ${operation}.`);
     }
@@ -45,16 +45,16 @@ export const createLocalService = (service: string) => {
     }
   };
   return {
-    /** A call that is done at once. */
+    /** Records a synchronous call. */
     take: (operation: string, ...details: readonly unknown[]) => {
       record(operation, details);
-      failIfTold(operation);
+      failIfRequested(operation);
     },
-    /** A call that takes a moment. */
+    /** Records an asynchronous call. */
     send: async (operation: string, ...details: readonly unknown[]) => {
       record(operation, details);
       await new Promise((resolve) => setTimeout(resolve, ANSWER_TIME_MS));
-      failIfTold(operation);
+      failIfRequested(operation);
     },
   };
 };

@@ -1,6 +1,6 @@
 import { createLocalService } from './outsideCalls';
 
-/** One timed operation; it runs from its start until `stop`. */
+/** Measures one operation, from its start until `stop`. */
 export interface PerformanceTrace {
   readonly putAttribute: (name: string, value: string) => void;
   readonly putMetric: (name: string, value: number) => void;

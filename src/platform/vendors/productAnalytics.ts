@@ -7,14 +7,16 @@ type Properties = Readonly<Record<string, unknown>>;
  * `productAnalytics.native.ts`.
  */
 export interface ProductAnalytics {
-  /** Opted in; the super properties go along with every event. */
+  /**
+   * Starts the client with the customer's consent. The super properties are added to every event.
+   */
   readonly start: (superProperties: Properties) => Promise<void>;
   readonly identify: (id: string) => Promise<void>;
   readonly track: (event: string, properties?: Properties) => void;
-  /** The event's next tracking tells the time since. */
+  /** Starts a timer whose duration is added to the next event of this name. */
   readonly timeEvent: (event: string) => void;
   readonly registerSuperProperties: (properties: Properties) => void;
-  /** Only those that have no value yet. */
+  /** Sets only properties that have no value yet. */
   readonly registerSuperPropertiesOnce: (properties: Properties) => void;
   readonly setProfileProperties: (properties: Properties) => void;
   readonly incrementProfileProperties: (amounts: Readonly<Record<string, number>>) => void;
@@ -24,12 +26,12 @@ export interface ProductAnalytics {
 
 const service = createLocalService('productAnalytics');
 
-/** The client sends only what it is told to, no events of its own. */
+/** The client sends no automatic events. */
 export const createProductAnalytics = (_token: string): ProductAnalytics => {
   let superProperties: Properties = {};
   const timers = new Map<string, number>();
 
-  /** As the service gets it, in seconds. */
+  // The service expects seconds.
   const takeDuration = (event: string) => {
     const started = timers.get(event);
     timers.delete(event);

@@ -1,11 +1,11 @@
 import { Config } from '@/config/Config';
-import { sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 import { createLocalService } from './outsideCalls';
 
 export interface RemoteConfigSettings {
-  /** No more than one fetch in so long reaches the service. */
+  /** Fetches within this interval return the cached values. */
   readonly minimumFetchIntervalMillis: number;
-  /** A fetch that takes longer fails. */
+  /** The time-out of a fetch. */
   readonly fetchTimeMillis: number;
 }
 
@@ -13,18 +13,18 @@ export interface RemoteConfigSettings {
 export interface RemoteConfig {
   readonly setDefaults: (defaults: Readonly<Record<string, string | boolean>>) => Promise<void>;
   readonly setConfigSettings: (settings: RemoteConfigSettings) => Promise<void>;
-  /** Whether it brought other values than those held before. */
+  /** Resolves with whether any value has changed. */
   readonly fetchAndActivate: () => Promise<boolean>;
-  /** Of the activated values; empty for an unknown key. */
+  /** Returns an empty string for an unknown key. */
   readonly getText: (key: string) => string;
-  /** False for an unknown key. */
+  /** Returns false for an unknown key. */
   readonly getBoolean: (key: string) => boolean;
 }
 
 const service = createLocalService('remoteConfig');
 const truthTexts = /^(1|true|t|yes|y|on)$/i;
 
-/** Takes the values from the local back end, which no other build than a development build has. */
+/** Gets the values from the local back end, which only development builds have. */
 export const createLocalRemoteConfig = (): RemoteConfig => {
   let defaults: Readonly<Record<string, string>> = {};
   let values: Readonly<Record<string, string>> = {};
@@ -48,10 +48,10 @@ export const createLocalRemoteConfig = (): RemoteConfig => {
       if (Config.environmentType !== 'DEV') {
         throw new Error('This build has no remote configuration.');
       }
-      const { data } = await sendRequest<Readonly<Record<string, string>>>({
-        url: `${Config.apiUrl}/outside/remote-config`,
-        timeout: settings.fetchTimeMillis,
-      });
+      const { data } = await httpClient.get<Readonly<Record<string, string>>>(
+        `${Config.apiUrl}/outside/remote-config`,
+        { timeout: settings.fetchTimeMillis },
+      );
       lastFetch = Date.now();
       const isChanged = JSON.stringify(data) !== JSON.stringify(values);
       values = data;

@@ -2,11 +2,14 @@ import type { APIErrorMessage } from '@/config/apiErrors';
 import { isRecord } from '@/model/build';
 import type { GatewayError } from './gatewayError';
 
-/** How request operations fail towards their screens; the message ends a message id under "api.error.". */
+/**
+ * The error that screens get from failed requests. Its message is the end of a message id after
+ * "api.error.".
+ */
 export class VandroError extends Error {
   override readonly name = 'VandroError';
 
-  /** The response, for callers whose text depends on the back end's own code. */
+  /** `response` is for callers whose text depends on the back end's error code. */
   constructor(
     code: APIErrorMessage,
     readonly response?: GatewayError['response'],
@@ -19,7 +22,6 @@ export interface VandroErrorResponse {
   readonly errors: readonly { readonly code: number; readonly message: string }[];
 }
 
-/** Whether a body is the back end's list of errors. */
 export const isVandroErrorResponse = (body: unknown): body is VandroErrorResponse =>
   isRecord(body) &&
   Array.isArray(body.errors) &&

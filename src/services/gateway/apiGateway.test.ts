@@ -1,41 +1,37 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { startBackend } from '@/app/testing/startBackend';
 import { Config } from '@/config/Config';
-import * as http from '@/platform/http';
-import { type Backend, startBackend } from '../../../backend/server';
+import { httpClient } from '@/platform/httpClient';
+import { getIsNetworkReachableFromSentryCache } from '@/services/telemetry/networkTags';
 import { apiGateway } from './apiGateway';
 import { connectGateway, type GatewayConnections } from './connections';
 
 const CUSTOMER = '/customers/100002';
 
-let backend: Backend;
+const backend = startBackend();
 let tokens: { accessToken: string; refreshToken: string } | null;
 let signIn: number;
 const connected = {
   getTimeout: jest.fn(),
-  setNetworkReachable: jest.fn(),
   onRefreshRefused: jest.fn(),
 };
 
-/** Every request as it goes out, the one for new tokens included. */
-let sent: http.HttpRequest[];
-const { sendRequest } = http;
+/** All requests sent, including those that refresh the tokens. */
+let sent: InternalAxiosRequestConfig[];
+httpClient.interceptors.request.use((request) => {
+  sent.push(request);
+  return request;
+});
 const sentTo = () => sent.map(({ url }) => url);
 
-beforeEach(async () => {
-  // The browser stand-in and the back end write a line for every fault.
-  jest.spyOn(console, 'error').mockImplementation();
+beforeEach(() => {
+  // The local back end reports unknown paths.
   jest.spyOn(console, 'warn').mockImplementation();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
   tokens = backend.world.tokens.issue(100002);
   signIn = 1;
   sent = [];
-  jest.spyOn(http, 'sendRequest').mockImplementation((request) => {
-    sent.push(request);
-    return sendRequest(request);
-  });
   connectGateway({
     getTimeout: connected.getTimeout.mockReset(),
-    setNetworkReachable: connected.setNetworkReachable.mockReset(),
     onRefreshRefused: connected.onRefreshRefused.mockReset().mockResolvedValue(undefined),
     getAccessToken: async () => tokens?.accessToken ?? null,
     getRefreshToken: async () => tokens?.refreshToken ?? null,
@@ -47,13 +43,10 @@ beforeEach(async () => {
   } satisfies Partial<GatewayConnections>);
 });
 
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await backend.close();
-});
+afterEach(() => jest.restoreAllMocks());
 
 describe('what goes out', () => {
-  it('names the build, the brand, the customer and the phone, whatever the call says', async () => {
+  it('always sends the headers of the build, the brand, the customer and the phone', async () => {
     await apiGateway.get(CUSTOMER, {
       headers: { 'x-brand-id': 'other', 'X-Customer-Token': 'other', 'x-customer-device': 'mine' },
     });
@@ -98,7 +91,7 @@ describe('what comes back', () => {
     expect(await apiGateway.get('/odd')).toMatchObject({ status: 200, data: expected });
   });
 
-  it('tells a refusal, a time-out and a lost connection apart', async () => {
+  it('distinguishes a refusal, a time-out and a lost connection', async () => {
     const failure = (options?: { timeout: number }) =>
       apiGateway.get('/odd', options).catch((error) => error);
 
@@ -116,6 +109,7 @@ describe('what comes back', () => {
       code: 'ECONNABORTED',
       isNetworkReachable: true,
     });
+    expect(getIsNetworkReachableFromSentryCache()).toBe(true);
 
     backend.faults.add({ path: '/odd', drop: true });
     backend.faults.add({ path: '/generate_204', body: 'Sign in to the station Wi-Fi' });
@@ -123,10 +117,10 @@ describe('what comes back', () => {
     expect(lost).toMatchObject({ message: 'Network Error', isNetworkReachable: false });
     expect(lost).not.toHaveProperty('response.status');
     expect(lost.code).toBeUndefined();
-    expect(connected.setNetworkReachable.mock.calls).toEqual([[true], [false]]);
+    expect(getIsNetworkReachableFromSentryCache()).toBe(false);
   });
 
-  it('keeps secrets out of what it tells', async () => {
+  it('removes secrets from errors', async () => {
     const secrets = { username: 'a@b.example', password: 'Secret123' };
     const headers = { 'x-customer-device': 'device-token' };
     const failures = await Promise.all([
@@ -184,11 +178,11 @@ describe('with an expired access token', () => {
   it.each([
     ['fails', { status: 500 }, 500],
     ['gets no answer', { drop: true }, undefined],
-    ['takes too long', { delayMs: 1000 }, undefined],
+    ['takes too long', { delayMs: 3000 }, undefined],
     ['brings no tokens', { body: { result: {} } }, undefined],
     ['brings a page', { body: '<html></html>' }, undefined],
   ])('leaves the customer signed in when the refresh %s', async (_what, fault, waitingStatus) => {
-    jest.replaceProperty(Config, 'apiTimeout', 200 as 10000);
+    jest.replaceProperty(Config, 'apiTimeout', 1000 as 10000);
     backend.faults.add({ path: refresh, ...fault });
     const [first, second] = await askAll();
     expect(first).toMatchObject({ reason: { response: { status: 401 }, hasRefreshFailed: true } });

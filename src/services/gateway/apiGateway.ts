@@ -1,18 +1,23 @@
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { Config } from '@/config/Config';
 import { assemble, isRecord } from '@/model/build';
-import { type HttpRequest, type HttpResponse, sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
+import { resumeIsNetworkReachableSentryTag } from '@/services/telemetry/networkTags';
 import { getApiAccessToken, getApiBaseUrl } from './baseUrl';
 import { connections } from './connections';
 import { type GatewayError, type SentRequest, toGatewayError } from './gatewayError';
 import { recoverFromRefusal } from './tokenRefresh';
 
 export interface GatewayOptions
-  extends Pick<HttpRequest, 'timeout' | 'headers' | 'params' | 'responseType'> {
-  /** Another service than the back end. */
+  extends Pick<AxiosRequestConfig, 'timeout' | 'params' | 'responseType'> {
+  readonly headers?: Readonly<Record<string, string | number | null | undefined>>;
+  /** The address of a service other than the back end. */
   readonly baseURL?: string;
-  /** The body of a `delete`. */
+  /** The body of a `delete` request. */
   readonly data?: unknown;
-  /** A refusal with 401 is final: the request neither refreshes the customer's tokens nor waits for it. */
+  /**
+   * Makes a 401 response final: the request neither refreshes the tokens nor waits for a refresh.
+   */
   readonly isRetried?: boolean;
 }
 
@@ -46,7 +51,7 @@ const prepareHeaders = async (own: GatewayOptions['headers'] = {}) => {
   };
 };
 
-const readAnswer = ({ status, headers, data }: HttpResponse<AnyBody>): GatewayResponse => {
+const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
   const isLinked = isRecord(data) && data.result && data.links;
   if (!isLinked) {
     return { status, headers, data };
@@ -55,7 +60,7 @@ const readAnswer = ({ status, headers, data }: HttpResponse<AnyBody>): GatewayRe
   return { status, headers, data: { ...body, result: assemble(data.result, links) } };
 };
 
-/** Every failure leaves the gateway as a record. */
+/** Turns every failure into a `GatewayError`. */
 const attempt = async <Outcome>(request: SentRequest, act: () => Promise<Outcome>) => {
   try {
     return await act();
@@ -75,11 +80,11 @@ const send = async <Body>({
     timeout: chooseTimeout(options.timeout),
     headers: {},
   };
-  const exchange = (headers: NonNullable<HttpRequest['headers']>) => {
+  const exchange = (headers: NonNullable<GatewayOptions['headers']>) => {
     const prepared = { ...request, headers };
     return attempt(prepared, async () => {
-      const response = await sendRequest(prepared);
-      connections.resumeNetworkReachable();
+      const response = await httpClient.request(prepared);
+      resumeIsNetworkReachableSentryTag();
       return readAnswer(response);
     });
   };
@@ -99,8 +104,8 @@ const send = async <Body>({
 };
 
 /**
- * The way to the back end. Paths are relative to its address, their identifiers percent-encoded. Every
- * failure is a `GatewayError`.
+ * Sends requests to the back end. Paths are relative to its address, and callers encode the ids in
+ * them. Every failure is a `GatewayError`.
  */
 export const apiGateway = {
   get: <Body = AnyBody>(url: string, options?: GatewayOptions) =>

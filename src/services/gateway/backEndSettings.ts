@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
 
-/** What a request starts from that goes to the back end past the gateway: no customer, no refresh of tokens. */
+/** For requests to the back end that bypass the gateway, without a customer or a token refresh. */
 export const getBackEndSettings = () => ({
   baseURL: Config.apiUrl,
   timeout: Config.apiTimeout as number,

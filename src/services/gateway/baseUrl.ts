@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
 
-/** Development hosts whose back end knows the build's alternative access token. */
+/** Development hosts that take the build's alternative access token. */
 const ALTERNATIVE_HOSTS = '.zarn.example';
 
 let chosen: string | undefined;
@@ -12,7 +12,7 @@ export const getApiAccessToken = () =>
     ? Config.apiZarnAccessToken
     : Config.apiAccessToken;
 
-/** Sends requests elsewhere; in development builds only. */
+/** Changes the address of the back end, in development builds only. */
 export const setApiBaseUrl = (address: string) => {
   if (Config.environmentType === 'DEV') {
     chosen = address;

@@ -1,30 +1,26 @@
 export interface AuthTokens {
   readonly accessToken: string;
   readonly refreshToken: string;
-  /** As the back end writes it. */
+  /** In the back end's date format. */
   readonly expires: string | null;
 }
 
-/** What the gateway needs to know of the rest of the app, and whom it tells what it learns. */
+/** What the gateway needs of the session and the store, which need the gateway themselves. */
 export interface GatewayConnections {
-  /** Milliseconds; nothing or 0 leaves the build's own. */
+  /** In milliseconds. Undefined or 0 means the build's default. */
   getTimeout: () => number | undefined;
   getAccessToken: () => Promise<string | null>;
   getRefreshToken: () => Promise<string | null>;
   getTraceToken: () => Promise<string>;
-  /** Stays the same until the customer signs out. */
+  /** A number that changes when the customer signs out. */
   getSignIn: () => number;
-  /** The next read of a token must already see these. */
+  /** Must make the new tokens available to the next read immediately. */
   onTokensRefreshed: (tokens: AuthTokens) => void;
-  /** The back end no longer takes the refresh token: the sign-in is over. */
+  /** Called when the back end refuses the refresh token, which ends the session. */
   onRefreshRefused: () => Promise<void>;
-  /** A request ran out of time or lost its connection, and the internet was asked. */
-  setNetworkReachable: (isReachable: boolean) => void;
-  /** Nothing speaks against the internet being reachable: the back end answered, for example. */
-  resumeNetworkReachable: () => void;
 }
 
-/** Until start-up connects the gateway, requests go out as a guest's. */
+/** Until start-up sets the connections, requests are sent as a guest's. */
 export const connections: GatewayConnections = {
   getTimeout: () => undefined,
   getAccessToken: async () => null,
@@ -33,8 +29,6 @@ export const connections: GatewayConnections = {
   getSignIn: () => 0,
   onTokensRefreshed: () => {},
   onRefreshRefused: async () => {},
-  setNetworkReachable: () => {},
-  resumeNetworkReachable: () => {},
 };
 
 export const connectGateway = (given: Partial<GatewayConnections>) => {

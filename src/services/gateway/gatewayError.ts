@@ -1,9 +1,11 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
 import { isRecord } from '@/model/build';
-import { HttpError, type HttpResponse } from '@/platform/http';
-import { connections } from './connections';
+import {
+  resumeIsNetworkReachableSentryTag,
+  setNetworkReachableSentryTag,
+} from '@/services/telemetry/networkTags';
 import { checkInternetReachability, isNetworkTimeoutError } from './reachability';
 
-/** The settings a request went out with. */
 export interface SentRequest {
   readonly method: string;
   readonly url: string;
@@ -13,16 +15,16 @@ export interface SentRequest {
   readonly data?: unknown;
 }
 
-/** How every failed request fails: a plain record that can be kept and reported. */
+/** What every failed request rejects with: a plain object, which can be stored and reported. */
 export interface GatewayError {
   readonly message: string;
   readonly name: string;
   readonly code?: string;
   readonly status?: number;
-  /** Without its secrets. */
+  /** The request's settings without its secrets. */
   readonly config: SentRequest;
   readonly stack?: string;
-  /** Nothing when no answer came. */
+  /** Undefined if there was no response. */
   readonly response?: {
     readonly status: number;
     readonly headers: Readonly<Record<string, unknown>>;
@@ -30,7 +32,7 @@ export interface GatewayError {
   };
   readonly isHttpClientError?: boolean;
   readonly isNetworkReachable: boolean;
-  /** The back end refused an access token, but the tokens could not be refreshed to try again. */
+  /** The access token was refused, and the tokens could not be refreshed for another attempt. */
   readonly hasRefreshFailed?: boolean;
 }
 
@@ -59,7 +61,7 @@ const copyRequest = (request: SentRequest): SentRequest => ({
   data: copyBody(request),
 });
 
-const copyResponse = ({ status, headers, data }: HttpResponse) => ({
+const copyResponse = ({ status, headers, data }: AxiosResponse) => ({
   status,
   headers: withoutSecrets(headers),
   data,
@@ -67,11 +69,11 @@ const copyResponse = ({ status, headers, data }: HttpResponse) => ({
 
 const findReachability = async (failure: unknown) => {
   if (!isNetworkTimeoutError(failure)) {
-    connections.resumeNetworkReachable();
+    resumeIsNetworkReachableSentryTag();
     return true;
   }
   const isReachable = await checkInternetReachability();
-  connections.setNetworkReachable(isReachable);
+  setNetworkReachableSentryTag(isReachable);
   return isReachable;
 };
 
@@ -82,7 +84,7 @@ export const toGatewayError = async (
   const isNetworkReachable = await findReachability(failure);
   const { message, name, stack } = failure instanceof Error ? failure : new Error(`${failure}`);
   const config = copyRequest(request);
-  if (!(failure instanceof HttpError)) {
+  if (!isAxiosError(failure)) {
     return { message, name, stack, config, isNetworkReachable };
   }
   const { code, response } = failure;

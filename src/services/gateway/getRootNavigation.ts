@@ -2,7 +2,6 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 type AnyNavigation = NavigationProp<ParamListBase>;
 
-/** The topmost navigator above the given one. */
 export const getRootNavigation = <
   Navigation extends { getParent(): AnyNavigation | undefined } = AnyNavigation,
 >(

@@ -1,16 +1,22 @@
 import { NETWORK_ERROR_MESSAGE, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { Config } from '@/config/Config';
 import { isRecord } from '@/model/build';
-import { sendRequest } from '@/platform/http';
-import { connectivityCheckUrl } from '@/platform/network';
+import { httpClient } from '@/platform/httpClient';
 
 const CHECK_TIMEOUT_MS = 2000;
+const PUBLIC_CHECK_HOST = 'https://connectivitycheck.gstatic.com';
 
-/** Whether the internet can be reached at all, whatever the back end does. Never fails. */
+/**
+ * The address responds with 204 whenever the internet is reachable. Development builds ask the
+ * local back end, so as not to leave this machine.
+ */
+const getCheckUrl = () =>
+  `${Config.environmentType === 'DEV' ? Config.apiUrl : PUBLIC_CHECK_HOST}/generate_204`;
+
+/** Checks whether the internet can be reached, regardless of the back end. Never rejects. */
 export const checkInternetReachability = async () => {
   try {
-    const { status } = await sendRequest({
-      method: 'head',
-      url: connectivityCheckUrl(),
+    const { status } = await httpClient.head(getCheckUrl(), {
       timeout: CHECK_TIMEOUT_MS,
     });
     return status === 204;
@@ -19,7 +25,7 @@ export const checkInternetReachability = async () => {
   }
 };
 
-/** Whether a request failed for want of an answer: out of time, or without a connection. */
+/** Whether a request failed without a response: because of a time-out or a lost connection. */
 export const isNetworkTimeoutError = (failure: unknown) => {
   if (!isRecord(failure)) {
     return false;

@@ -1,6 +1,6 @@
 import { AuthGrantTypes } from '@/config/session';
 import { isRecord } from '@/model/build';
-import { sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 import { getBackEndSettings } from './backEndSettings';
 import { type AuthTokens, connections } from './connections';
 import { type GatewayError, toGatewayError } from './gatewayError';
@@ -37,7 +37,7 @@ const readTokens = (body: unknown): AuthTokens => {
 const requestTokens = async (refreshToken: string) => {
   const request = { ...getBackEndSettings(), method: 'post', url: REFRESH_PATH } as const;
   try {
-    const { data } = await sendRequest({
+    const { data } = await httpClient.request<unknown>({
       ...request,
       data: {
         grant_type: AuthGrantTypes.REFRESH_TOKEN,
@@ -74,8 +74,8 @@ const refresh = async (refusal: GatewayError): Promise<Outcome> => {
 };
 
 /**
- * Gives a request that was refused with 401 its second chance: one refresh of the tokens serves every
- * request refused meanwhile, and they are repeated in the order in which they came.
+ * Refreshes the tokens after a request was refused with 401, and repeats the request. Requests
+ * refused in the meantime share the refresh and are repeated in their original order.
  */
 export const recoverFromRefusal = async <Answer>(
   refusal: GatewayError,
@@ -104,7 +104,7 @@ export const recoverFromRefusal = async <Answer>(
     }
     throw failure.hasRefreshFailed ? { ...refusal, hasRefreshFailed: true } : refusal;
   } finally {
-    // Whoever came while the customer was being signed out.
+    // These requests were refused while the customer was being signed out.
     settleWaiting(({ fail }) => fail(refusal));
     isRefreshing = false;
   }

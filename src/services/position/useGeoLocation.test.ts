@@ -8,7 +8,7 @@ const fallback = { latitude: 51.493184, longitude: -0.117678, accuracy: 10 };
 type OnPosition = (position: { coords: object }) => void;
 type OnError = (error: { code: number; message: string }) => void;
 
-/** A browser's position service: it refuses with the code, or tells York. */
+/** Mocks the browser's geolocation: it fails with the code or, without one, returns York. */
 const setGeolocation = (code?: number) => {
   const answer = (onPosition: OnPosition, onError: OnError) =>
     code ? onError({ code, message: 'No position' }) : onPosition({ coords: york });

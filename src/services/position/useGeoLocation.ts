@@ -2,7 +2,7 @@ import { type Position, type PositionError, positionService } from '@/platform/p
 
 const FIX_TIMEOUT = 60_000;
 
-/** Central London, for whoever needs coordinates in any case. */
+/** Central London, for callers that always need coordinates. */
 const FALLBACK_POINT = {
   latitude: 51.493184,
   longitude: -0.117678,
@@ -34,7 +34,9 @@ const createOperations = (withGrantedError: boolean) => {
       }
     },
 
-    /** Resolves with the id of the watch, which its owner must clear; null when refused. */
+    /**
+     * Resolves with the watch's id, which the caller must clear, or null if permission is refused.
+     */
     watchLocation: async (onUpdate: (update: GeoLocationUpdate) => void) => {
       if (!(await positionService.requestPermission())) {
         onUpdate(FALLBACK_POINT);
@@ -51,7 +53,7 @@ const createOperations = (withGrantedError: boolean) => {
         try {
           positionService.stopWatching(id);
         } catch {
-          // The watch is gone.
+          // The watch has already ended.
         }
       }
     },
@@ -62,8 +64,9 @@ const operations = createOperations(false);
 const operationsWithGrantedError = createOperations(true);
 
 /**
- * The phone's position. Where it cannot be had, the answer is a point in central London, which counts
- * as granted unless the caller asks `withGrantedError`. The operations are the same on every draw.
+ * The phone's position. If it is not available, the result is a point in central London, which
+ * counts as granted unless the caller sets `withGrantedError`. The returned functions are the same
+ * on every render.
  */
 export const useGeoLocation = ({ withGrantedError = false } = {}) =>
   withGrantedError ? operationsWithGrantedError : operations;

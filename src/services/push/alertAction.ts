@@ -1,6 +1,6 @@
 import { type BackEndRecord, isRecord } from '@/model/build';
 
-/** What a push message asks for. An unreadable text asks for nothing. */
+/** Parses the action of a push message. Invalid JSON means no action. */
 export const parseAlertAction = (text: string): { type?: unknown; payload?: unknown } => {
   try {
     const { type, payload } = JSON.parse(text);
@@ -10,7 +10,7 @@ export const parseAlertAction = (text: string): { type?: unknown; payload?: unkn
   }
 };
 
-/** The details of an action, which come as JSON text; anything else counts as none. */
+/** Parses the payload of an action, which is JSON text. Anything else becomes an empty object. */
 export const parseAlertPayload = (text: unknown): BackEndRecord => {
   try {
     const payload: unknown = typeof text === 'string' ? JSON.parse(text) : {};

@@ -30,7 +30,7 @@ interface Alert {
 
 const isKnown = (type = ''): type is JourneyAlertType => Object.hasOwn(looks, type);
 
-/** How an alert is shown; one that the customer has opened before turns grey. */
+/** An alert that the customer has already opened is grey. */
 export const getAlertColors = (
   { id, alertType }: Alert,
   { journeyAlert: colors }: Pick<Theme, 'journeyAlert'>,
@@ -50,13 +50,13 @@ export const getAlertColors = (
     : { heading, lightColor: colors.lightRed, color: colors.red, isRecovery };
 };
 
-/** The part between the first `start` and the next `end`, or up to the text's end. */
+/** Returns the text between the first `start` and the next `end`, or up to the end of the text. */
 const between = (text: string, start: string, end: string) => {
   const from = text.indexOf(start);
   return from < 0 ? '' : (text.slice(from + start.length).split(end)[0] ?? '');
 };
 
-/** Parts an alert's text from the one link, an HTML anchor, that may end it. */
+/** Splits an alert's text from the HTML link that it may end with. */
 export const parseAlertBody = (text: string) => {
   const hasLink = text.includes('href="');
   return {

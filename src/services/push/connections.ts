@@ -1,8 +1,8 @@
-import type { QorbRecord } from '@/features/tickets/QorbRecord';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 
-/** What push messages change in the ticket wallet. */
+/** How push messages update the ticket wallet. */
 export interface PushConnections {
-  /** The coupons as they came with the message. */
+  /** Takes the coupons as they are in the message. */
   storeQorbBackupCoupons: (coupons: readonly unknown[]) => unknown;
   getQorbs: () => readonly QorbRecord[];
   setQorbs: (qorbs: readonly QorbRecord[]) => unknown;
@@ -14,7 +14,7 @@ export const connections: PushConnections = {
   setQorbs: () => {},
 };
 
-/** Start-up calls it once, before the first message can arrive. */
+/** Must be called before the first message can arrive. */
 export const connectPush = (given: Partial<PushConnections>) => {
   Object.assign(connections, given);
 };

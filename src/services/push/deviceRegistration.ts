@@ -6,7 +6,7 @@ import { getItem, setItem } from '@/services/storage';
 
 type Id = number | string;
 
-/** Lets this phone receive the customer's push messages; null when that failed. */
+/** Registers the phone for the customer's push messages. Resolves with null if that fails. */
 export const postPushDeviceToken = async (
   customerId: Id,
   deviceToken: string,
@@ -23,7 +23,7 @@ export const postPushDeviceToken = async (
   }
 };
 
-/** Registers the phone and keeps what the sign-out needs to end the registration. */
+/** Registers the phone and stores what the sign-out needs to unregister it. */
 export const registerDevice = async (customerId: Id, token: string) => {
   const registration = await postPushDeviceToken(customerId, token, deviceModel);
   if (registration?.id) {
@@ -39,7 +39,7 @@ export const registerDevice = async (customerId: Id, token: string) => {
   }
 };
 
-/** Replaces the phone's registration, if it has one, by that of its new token. */
+/** Replaces the phone's registration, if there is one, when it gets a new token. */
 export const renewRegistration = async (customerId: Id, token: string) => {
   const { fcmTokenId } = JSON.parse((await getItem(StoredItem.CLOUD_MESSAGING_INFO)) ?? '{}');
   if (fcmTokenId) {

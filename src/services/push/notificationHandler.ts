@@ -1,8 +1,8 @@
 import type { Config } from '@/config/Config';
 import { NotificationActionType } from '@/config/pushMessages';
 import { Routes } from '@/config/routes';
-import type { QorbRecord } from '@/features/tickets/QorbRecord';
 import { type BackEndRecord, isRecord } from '@/model/build';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { DeliveredNotification } from '@/platform/notifications/localNotifications';
 import { openUrl } from '@/services/links';
 import { navigate } from '@/services/navigation';
@@ -13,7 +13,7 @@ type Switches = Pick<Config, 'enableNativeDR' | 'enableNativeOCDRFeature'>;
 type Reaction = (payload: BackEndRecord, targetScreen?: unknown) => unknown;
 type Reactions = Readonly<Partial<Record<NotificationActionType, Reaction>>>;
 
-/** What a message changes as soon as it arrives, opened or not. */
+/** Run as soon as a message arrives, whether or not the customer opens it. */
 const updates: Reactions = {
   [NotificationActionType.BACK_UP_REFRESH]: ({ coupons }) => {
     if (Array.isArray(coupons)) {
@@ -45,7 +45,7 @@ const openAlert: Reaction = ({ alertID }, targetScreen) => {
 const openClaims = () =>
   navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
     screen: Routes.DELAY_REPAY_CLAIMS,
-    // Going back must not lead into a claim that nobody has begun.
+    // `initial` keeps the claim's first screen out of the back stack.
     initial: true,
   });
 
@@ -55,7 +55,7 @@ const openRegularJourneys = () =>
     params: { screen: Routes.OCDR_REGULAR_JOURNEYS },
   });
 
-/** Where a message leads the customer who opens it. */
+/** Open the right screen when the customer opens a message. */
 const getOpenings = ({ enableNativeDR, enableNativeOCDRFeature }: Switches): Reactions => ({
   [NotificationActionType.OPEN_LINK]: openLink,
   [NotificationActionType.OCDR]: enableNativeDR ? openClaims : openLink,
@@ -77,7 +77,7 @@ const readAction = (data: Readonly<Record<string, unknown>>) => {
   return { type, payload: parseAlertPayload(payload) };
 };
 
-/** Whether a message is for the app rather than for the customer's eyes. */
+/** Whether a message is only for the app, and not to be shown to the customer. */
 export const isUpdate = (data: Readonly<Record<string, unknown>>) =>
   findReaction(updates, readAction(data).type) !== undefined;
 

@@ -6,10 +6,13 @@ import {
 } from '@/platform/notifications/localNotifications';
 import { generatePushNotificationsConfig } from './notificationHandler';
 
-/** Whatever the customer answers, the app goes on. */
+/** The app works the same if the customer refuses. */
 const askPermission = () => localNotifications.requestPermission().catch(() => {});
 
-/** Called once, when the navigation tree is ready: from then on opened notifications lead to their screens. */
+/**
+ * Opens the right screen for each notification that the customer opens. Call it once, when
+ * navigation is ready.
+ */
 export const configNotifications = async (
   switches: Pick<Config, 'enableNativeDR' | 'enableNativeOCDRFeature'>,
 ) => {

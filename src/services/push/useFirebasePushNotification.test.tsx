@@ -1,4 +1,5 @@
 import { renderHook, screen, waitFor } from '@testing-library/react';
+import { startBackend } from '@/app/testing/startBackend';
 import { Config } from '@/config/Config';
 import { NotificationActionType } from '@/config/pushMessages';
 import { StoredItem } from '@/config/storageKeys';
@@ -7,7 +8,6 @@ import { openUrl } from '@/services/links';
 import { getItem } from '@/services/storage';
 import { connectStore } from '@/store/handle';
 import type { AppStore } from '@/store/state';
-import { type Backend, startBackend } from '../../../backend/server';
 import { connectPush } from './connections';
 import { configNotifications } from './notifications';
 import { useFirebasePushNotification } from './useFirebasePushNotification';
@@ -19,26 +19,21 @@ jest.mock('@/services/session/useSession', () => ({
 let mockCustomerId = 0;
 
 const email = 'tickets@passenger.example';
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
+const backend = startBackend();
+beforeEach(() => {
   const customer = backend.world.customers.byEmail(email);
   mockCustomerId = customer?.id ?? 0;
   const { accessToken } = backend.world.tokens.issue(mockCustomerId);
   connectGateway({ getAccessToken: async () => accessToken });
   connectStore({ getState: () => ({}) } as unknown as AppStore);
 });
-afterAll(() => backend.close());
 
-const control = (path: string, body: object) =>
-  fetch(`${backend.url}/__control/${path}`, { method: 'POST', body: JSON.stringify(body) });
-const send = (message: object) => control('push', { email, ...message });
+const send = (message: object) => backend.control('push', { email, ...message });
 const getPhones = () => backend.world.customers.byEmail(email)?.devices ?? [];
 const readRecord = async () => JSON.parse((await getItem(StoredItem.CLOUD_MESSAGING_INFO)) ?? '{}');
 
 it('receives the messages of the signed-in customer', async () => {
-  // jsdom's page is hidden unless told otherwise.
+  // In jsdom the page counts as hidden by default.
   const isHidden = jest.spyOn(document, 'hidden', 'get').mockReturnValue(false);
   const storeQorbBackupCoupons = jest.fn();
   connectPush({ storeQorbBackupCoupons });
@@ -70,7 +65,7 @@ it('receives the messages of the signed-in customer', async () => {
   expect(openUrl).toHaveBeenCalledWith('kelvora://plan');
 
   const [{ deviceToken } = { deviceToken: '' }] = getPhones();
-  await control('renew-push-tokens', { email });
+  await backend.control('renew-push-tokens', { email });
   await waitFor(async () => {
     expect(getPhones()).toHaveLength(1);
     expect(getPhones()[0]?.deviceToken).not.toBe(deviceToken);

@@ -7,7 +7,7 @@ import { registerDevice, renewRegistration } from './deviceRegistration';
 import { generatePushNotificationsConfig, isUpdate } from './notificationHandler';
 import { createChannels, showLocalNotification } from './notifications';
 
-/** While it is enabled, the phone receives the signed-in customer's push messages. */
+/** Lets the phone receive the signed-in customer's push messages while `isEnabled` is true. */
 export const useFirebasePushNotification = (isEnabled = false) => {
   const config = useConfig();
   const { channels } = config;
@@ -24,7 +24,7 @@ export const useFirebasePushNotification = (isEnabled = false) => {
         await registerDevice(customerId, token);
       }
     };
-    // Without a registration the app works all the same, until its next start.
+    // The app works without push messages, and registers again at its next start.
     register().catch(() => {});
     const unsubscribe = push.subscribeToTokens((token) => {
       renewRegistration(customerId, token).catch(() => {});

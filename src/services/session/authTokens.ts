@@ -3,29 +3,35 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { deleteItem, getItem } from '@/services/storage';
 import type { GivenTokens } from './customerProfile';
 
-/** Earlier versions kept the tokens in the plain store, under the same keys. */
+/** Earlier versions of the app stored the tokens unencrypted, under the same keys. */
 const { ACCESS_TOKEN, REFRESH_TOKEN } = SecuredItem;
 type TokenKey = typeof ACCESS_TOKEN | typeof REFRESH_TOKEN;
 
-/** What this run has written, null for a deleted token: reads must not wait for the store to catch up. */
+/**
+ * The tokens written since the app started, null for deleted ones, so that reads need not wait for
+ * the store.
+ */
 const newest = new Map<TokenKey, string | null>();
 
 let signIn = 0;
 
-/** Differs before and after a sign-out: what began before it must not write afterwards. */
+/**
+ * Changes with each sign-out. Operations that began before it compare the number, so as not to
+ * write afterwards.
+ */
 export const getSignIn = () => signIn;
 
 export const endSignIn = () => {
   signIn += 1;
 };
 
-/** A token that cannot be moved now is moved the next time it is read. */
+/** If this fails, the next read tries again. */
 const moveToSecureStore = async (key: TokenKey, token: string) => {
   try {
     await secureStore.setItem(key, token);
     await deleteItem(key);
   } catch {
-    // The old copy is still there.
+    // The old copy is still available.
   }
 };
 
@@ -47,7 +53,7 @@ const readToken = async (key: TokenKey): Promise<string | null> => {
 export const getAuthAccessToken = () => readToken(ACCESS_TOKEN);
 export const getAuthRefreshToken = () => readToken(REFRESH_TOKEN);
 
-/** Reads see the tokens at once; the promise is that of the store. */
+/** Reads get the new tokens immediately; the promise resolves when they are stored. */
 export const storeTokens = async ({ accessToken, refreshToken }: GivenTokens) => {
   const write = async (key: TokenKey, token?: string | null) => {
     if (token) {

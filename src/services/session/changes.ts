@@ -1,6 +1,6 @@
 const running = new Set<Promise<unknown>>();
 
-/** Marks a sign-in or sign-out as under way until it has ended, well or not. */
+/** Registers a running sign-in or sign-out until it settles. */
 export const trackSessionChange = <Result>(change: Promise<Result>) => {
   running.add(change);
   const forget = () => {
@@ -10,7 +10,10 @@ export const trackSessionChange = <Result>(change: Promise<Result>) => {
   return change;
 };
 
-/** Waits out sign-ins and sign-outs: on their way, session and stored tokens contradict each other. */
+/**
+ * Waits for running sign-ins and sign-outs, during which the session may not match the stored
+ * tokens.
+ */
 export const whenSessionSettled = async () => {
   while (running.size > 0) {
     await Promise.allSettled(running);

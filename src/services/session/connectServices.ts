@@ -1,26 +1,14 @@
-import { connectGateway, type GatewayConnections } from '@/services/gateway/connections';
+import { connectGateway } from '@/services/gateway/connections';
 import { getConfig } from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
 import { getAuthAccessToken, getAuthRefreshToken, getSignIn } from './authTokens';
-import { connectSession, type SessionConnections } from './connections';
 import { useTraceToken } from './deviceId';
 import { logout } from './logout';
 import { takeRefreshedTokens } from './tokens';
 
-type Telemetry = Omit<SessionConnections, 'resetsAtSignOut'> &
-  Pick<GatewayConnections, 'setNetworkReachable' | 'resumeNetworkReachable'>;
-
-/**
- * Joins the gateway, the session and the store. Start-up calls it once, when the store is made and before
- * the first request.
- */
-export const connectServices = ({
-  resetsAtSignOut,
-  telemetry,
-}: Pick<SessionConnections, 'resetsAtSignOut'> & { readonly telemetry?: Partial<Telemetry> }) => {
-  connectSession({ ...telemetry, resetsAtSignOut });
+/** Joins the gateway to the session and the store. Start-up calls it once, before the first request. */
+export const connectServices = () =>
   connectGateway({
-    ...telemetry,
     getTimeout: () => getConfig(store.getState()).apiTimeoutInMilliseconds,
     getAccessToken: getAuthAccessToken,
     getRefreshToken: getAuthRefreshToken,
@@ -29,4 +17,3 @@ export const connectServices = ({
     onTokensRefreshed: takeRefreshedTokens,
     onRefreshRefused: () => dispatch(logout(true)),
   });
-};

@@ -20,7 +20,10 @@ export interface DeactivationRequest {
   readonly state: 'PENDING' | 'CANCELLED' | 'COMPLETED';
 }
 
-/** What a sign-in, a profile or the web pages tell of a customer; each tells a part. */
+/**
+ * Customer details from a sign-in, the profile or the web pages, each of which has only some of
+ * them.
+ */
 export interface CustomerDetails {
   readonly id: number;
   readonly email?: string;
@@ -36,7 +39,7 @@ export interface CustomerDetails {
   readonly smartcardRegistered?: boolean;
 }
 
-/** The tokens as they come; a missing one leaves the stored one in place. */
+/** New tokens. A missing one leaves the stored one unchanged. */
 export interface GivenTokens {
   readonly accessToken?: string | null;
   readonly refreshToken?: string | null;
@@ -48,7 +51,9 @@ export interface CustomerProfile extends CustomerDetails {
   readonly accessToken: GivenTokens;
 }
 
-/** Keeps the profile for the web pages, without the tokens: those belong in the secure store alone. */
+/**
+ * Stores the profile for the web pages without its tokens, which only the secure store may hold.
+ */
 export const storeCustomerProfile = ({
   accessToken,
   ...profile
@@ -57,7 +62,7 @@ export const storeCustomerProfile = ({
 
 type StoredCustomerProfile = Omit<CustomerProfile, 'accessToken'>;
 
-/** Null without one, or with one that cannot be read. */
+/** Null if there is none or it cannot be read. */
 export const getStoredCustomerProfile = async (): Promise<StoredCustomerProfile | null> => {
   const text = await getItem(StoredItem.CUSTOMER_PROFILE);
   try {

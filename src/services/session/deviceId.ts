@@ -14,7 +14,10 @@ const readOrMake = async () => {
 
 let reading: Promise<string> | undefined;
 
-/** The installation's id. All who ask at once wait for the same read, so that only one is ever made. */
+/**
+ * Returns the installation's id. Simultaneous calls share one read, so that only one id is ever
+ * created.
+ */
 export const useUId = () => {
   reading ??= readOrMake().finally(() => {
     reading = undefined;
@@ -22,5 +25,5 @@ export const useUId = () => {
   return reading;
 };
 
-/** Tells the back end which installation asks; "android" stands in it on every phone. */
+/** Identifies the installation to the back end, which expects "android" on every phone. */
 export const useTraceToken = async () => `${Config.bundleIdentifier}/android/${await useUId()}`;

@@ -1,24 +1,34 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { LogoutId, LogoutReason } from '@/config/session';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getItem } from '@/services/storage';
+import { captureMessage } from '@/services/telemetry/crashReporting';
+import { setUserId } from '@/services/telemetry/useAnalytics';
+import { resetMixpanel } from '@/services/telemetry/useMixpanel';
 import type { AppDispatch, RootState } from '@/store/state';
 import { endSignIn } from './authTokens';
 import { trackSessionChange, whenSessionSettled } from './changes';
-import { connections } from './connections';
 import { deleteFCMtoken } from './requests';
 import { getCustomerId, getIsAuthenticated, resetSessionState } from './sessionSlice';
 import { clearTokensAndCustomer } from './tokens';
 
-/** Why the app signs the customer out by itself. */
+/** Why the app signed the customer out. */
 export interface LogoutInfo {
   readonly logoutId: LogoutId;
   readonly reason?: LogoutReason;
 }
 
+let resetsAtSignOut: readonly (() => UnknownAction)[] = [];
+
+/** Sets the actions that reset the features' state about a customer, in this order. */
+export const setResetsAtSignOut = (resets: typeof resetsAtSignOut) => {
+  resetsAtSignOut = resets;
+};
+
 const UNASKED = 'Application logout event without pressing the log out CTA';
 
-/** This phone no longer gets the customer's messages. A sign-out does not depend on it. */
+/** Stops push messages to this phone. The sign-out continues if that fails. */
 const forgetDevice = async () => {
   try {
     const registration = await getItem(StoredItem.CLOUD_MESSAGING_INFO);
@@ -27,7 +37,7 @@ const forgetDevice = async () => {
       await deleteFCMtoken(Number.parseInt(customerId, 10), JSON.parse(registration).fcmTokenId);
     }
   } catch {
-    // The registration ends with the next one of this phone.
+    // The phone's next registration replaces this one.
   }
 };
 
@@ -37,8 +47,8 @@ export const logout =
     trackSessionChange(signOut(dispatch, isRefreshTokenExpired, info, callback));
 
 /**
- * For a customer whose tokens were found to be over. One who has been signed out meanwhile, perhaps to sign in
- * anew, is left alone.
+ * Signs out a customer whose tokens have been refused, unless they have signed out or signed in
+ * again since.
  */
 export const logoutRefused =
   (customerId: number | null, info: LogoutInfo) =>
@@ -58,16 +68,16 @@ const signOut = async (
   endSignIn();
   if (info) {
     const reason = info.reason ? `. Reason = ${info.reason}` : '';
-    connections.reportMessage(`${UNASKED}, logoutId = ${info.logoutId}${reason}`);
+    captureMessage(`${UNASKED}, logoutId = ${info.logoutId}${reason}`);
   }
   if (isRefreshTokenExpired) {
-    connections.reportMessage(`${UNASKED}, Reason = Refresh token has expired`);
+    captureMessage(`${UNASKED}, Reason = Refresh token has expired`);
   }
-  connections.setUserId(null);
+  setUserId(null);
   await forgetDevice();
-  connections.resetProductAnalytics();
+  resetMixpanel();
   dispatch(resetSessionState({ isRefreshTokenExpired }));
-  for (const reset of connections.resetsAtSignOut) {
+  for (const reset of resetsAtSignOut) {
     dispatch(reset());
   }
   await clearTokensAndCustomer();

@@ -1,4 +1,4 @@
-import { sendRequest } from '@/platform/http';
+import { httpClient } from '@/platform/httpClient';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { getBackEndSettings } from '@/services/gateway/backEndSettings';
 import type { CustomerProfile } from './customerProfile';
@@ -13,7 +13,10 @@ export const getProfile = async (customerId: Id, timeout?: number): Promise<Cust
   return data.result;
 };
 
-/** Reads the profile with a token that is not, or not yet, the stored one. Fails as the HTTP client does. */
+/**
+ * Loads the profile with a token that is not (yet) stored. Bypasses the gateway, so it rejects like
+ * the HTTP client.
+ */
 export const getProfileCustomTokens = async (
   customerId: Id,
   accessToken: string,
@@ -21,9 +24,8 @@ export const getProfileCustomTokens = async (
 ): Promise<CustomerProfile> => {
   const settings = getBackEndSettings();
   const traceToken = await useTraceToken();
-  const { data } = await sendRequest<{ result: CustomerProfile }>({
+  const { data } = await httpClient.get<{ result: CustomerProfile }>(getCustomerPath(customerId), {
     ...settings,
-    url: getCustomerPath(customerId),
     timeout: timeout ?? settings.timeout,
     headers: {
       ...settings.headers,
@@ -34,7 +36,10 @@ export const getProfileCustomTokens = async (
   return data.result;
 };
 
-/** Ends the customer's push messages to this phone. Part of the sign-out, so it starts no token refresh. */
+/**
+ * Stops the customer's push messages to this phone. It never refreshes tokens, as it is part of the
+ * sign-out.
+ */
 export const deleteFCMtoken = async (customerId: Id, fcmTokenId: Id): Promise<unknown> => {
   const registration = encodeURIComponent(fcmTokenId);
   const { data } = await apiGateway.delete(

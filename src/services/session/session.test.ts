@@ -1,14 +1,19 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { Config } from '@/config/Config';
+import { waitFor } from '@testing-library/react';
+import { startBackend } from '@/app/testing/startBackend';
 import { LogoutId } from '@/config/session';
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
 import { cookieStore } from '@/platform/cookies';
 import { plainStore } from '@/platform/storage/plainStore';
 import { secureStore } from '@/platform/storage/secureStore';
+import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
 import { settingsSlice } from '@/services/settings/settingsSlice';
+import {
+  setIsFirebaseTrackingAllowed,
+  setIsTrackingAllowed,
+} from '@/services/telemetry/trackingSwitches';
 import { connectStore, dispatch, store } from '@/store/handle';
 import type { AppStore } from '@/store/state';
-import { type Backend, startBackend } from '../../../backend/server';
 import { apiGateway } from '../gateway/apiGateway';
 import { getAuthAccessToken, getAuthRefreshToken } from './authTokens';
 import { connectServices } from './connectServices';
@@ -22,12 +27,11 @@ import { updateCustomerInfo, updateSession } from './updateSession';
 const ID = 100002;
 const COOKIES_AT = 'https://127.0.0.1/';
 
-let backend: Backend;
-const telemetry = {
-  setUserId: jest.fn(),
-  resetProductAnalytics: jest.fn(),
-  reportMessage: jest.fn(),
-};
+const backend = startBackend();
+const getReports = () =>
+  getOutsideCalls('crashReporting')
+    .filter(({ operation }) => operation.startsWith('captureMessage'))
+    .map(({ details }) => details[0]);
 
 const signIn = async () => {
   const tokens = backend.world.tokens.issue(ID);
@@ -46,27 +50,28 @@ const registerDevice = () =>
 
 beforeEach(async () => {
   localStorage.clear();
-  jest.spyOn(console, 'error').mockImplementation();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
   const made = configureStore({
     reducer: { session: sessionSlice.reducer, settings: settingsSlice.reducer },
   });
   connectStore(made as unknown as AppStore);
-  connectServices({ resetsAtSignOut: [() => ({ type: 'reset' })], telemetry });
+  connectServices();
+  setIsTrackingAllowed(true);
+  setIsFirebaseTrackingAllowed(true);
   await dispatch(logout());
-  jest.clearAllMocks();
+  forgetOutsideCalls();
 });
 
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await backend.close();
-});
+afterEach(() => jest.restoreAllMocks());
 
 it('signs in, reads the profile anew and signs out without leaving the customer behind', async () => {
   const tokens = await signIn();
   expect(session()).toMatchObject({ isAuthenticated: true, customerId: ID, addresses: undefined });
-  expect(telemetry.setUserId).toHaveBeenLastCalledWith(ID);
+  await waitFor(() =>
+    expect(getOutsideCalls('analytics').at(-1)).toMatchObject({
+      operation: 'setUserId',
+      details: [`${ID}`],
+    }),
+  );
   expect(await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)).not.toContain(tokens.accessToken);
   expect(await cookieStore.getAll(COOKIES_AT)).toHaveProperty(
     'Customer-Token',
@@ -82,8 +87,8 @@ it('signs in, reads the profile anew and signs out without leaving the customer 
   const callback = jest.fn();
   await dispatch(logout(false, { logoutId: LogoutId.WEB_VIEW }, callback));
   expect(removed.mock.calls[0]?.[0]).toBe(`/customers/${ID}/device-registration/77`);
-  expect(telemetry.reportMessage.mock.calls).toEqual([
-    ['Application logout event without pressing the log out CTA, logoutId = WEB_VIEW'],
+  expect(getReports()).toEqual([
+    'Application logout event without pressing the log out CTA, logoutId = WEB_VIEW',
   ]);
   expect(callback).toHaveBeenCalledTimes(1);
   expect(session()).toMatchObject({
@@ -106,10 +111,8 @@ it('signs out once, and without a deadlock, when the refresh is refused', async 
   const answers = await Promise.allSettled([getProfile(ID), getProfile(ID), getProfile(ID)]);
   expect(answers.every(({ status }) => status === 'rejected')).toBe(true);
   expect(session()).toMatchObject({ isAuthenticated: false, isRefreshTokenExpired: true });
-  expect(telemetry.reportMessage.mock.calls).toEqual([
-    [
-      'Application logout event without pressing the log out CTA, Reason = Refresh token has expired',
-    ],
+  expect(getReports()).toEqual([
+    'Application logout event without pressing the log out CTA, Reason = Refresh token has expired',
   ]);
   const requests = taken.mock.calls.map(([method, path]) => `${method} ${path}`);
   expect(requests.filter((one) => /refresh|^DELETE/.test(one))).toEqual([
@@ -197,7 +200,7 @@ describe('the check of the tokens', () => {
     expect(await checkAuthTokensValidity(ID, 500)).toBe(expected);
   });
 
-  it('asks with the given token, not with the stored one', async () => {
+  it('sends the given token, not the stored one', async () => {
     await signIn();
     const other = backend.world.tokens.issue(100003);
     expect(await getProfileCustomTokens(100003, other.accessToken)).toMatchObject({ id: 100003 });

@@ -33,7 +33,7 @@ it('resets everything but the mark of the start-up check', () => {
   });
 });
 
-it('can end the sign-in alone', () => {
+it('can reset only the sign-in', () => {
   expect(reducer(signedIn, userInvalidateToken())).toEqual({
     ...signedIn,
     authenticationState: 'unauthenticated',

@@ -8,22 +8,22 @@ export interface SessionState {
   readonly authenticationState: AuthState;
   readonly customerId: number | null;
   readonly email?: string | null;
-  /** Of the access token, as the back end writes it. */
+  /** When the access token expires, in the back end's format. */
   readonly expires?: string | null;
   readonly firstNames?: string | null;
   readonly surname?: string | null;
   readonly title?: string | null;
-  /** The account has just been made. */
+  /** True right after the registration. */
   readonly isFirstLogin: boolean;
-  /** The customer was signed out because the back end refused to refresh the tokens. */
+  /** True if the customer was signed out because the back end refused the refresh token. */
   readonly isRefreshTokenExpired: boolean;
   readonly addresses?: readonly CustomerAddress[];
   readonly telephoneNumber: string | null;
-  /** Signed up to One Click Delay Repay. */
+  /** Whether the customer uses One Click Delay Repay. */
   readonly autoDrOptedIn?: boolean;
   readonly isOver16?: boolean;
   readonly dateOfBirth?: string | null;
-  /** The start-up check has passed and the web pages know the customer. */
+  /** True once start-up has checked the tokens and signed in the web pages. */
   readonly hasRefreshedAuthTokensFromCookies: boolean;
   readonly deactivationRequests?: readonly DeactivationRequest[];
   readonly smartcardRegistered?: boolean;

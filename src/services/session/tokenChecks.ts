@@ -1,7 +1,7 @@
 import { isRecord } from '@/model/build';
 import { getProfile, getProfileCustomTokens } from './requests';
 
-/** Refusals that say something about the moment, not about the customer. */
+/** Statuses that say nothing about the token: time-out and too many requests. */
 const passingRefusals: readonly unknown[] = [408, 429];
 
 const isRefusal = (failure: unknown) => {
@@ -14,8 +14,8 @@ const isRefusal = (failure: unknown) => {
 };
 
 /**
- * Whether the stored tokens still serve the customer. Only a refusal speaks against them: a slow network or
- * a broken back end must not sign anybody out.
+ * Whether the stored tokens are still valid. Only a refusal makes them invalid: a slow network or a
+ * failing back end must not sign anybody out.
  */
 export const checkAuthTokensValidity = async (
   customerId: number | string | null | undefined,
@@ -32,7 +32,7 @@ export const checkAuthTokensValidity = async (
   }
 };
 
-/** The same for a token that is not the stored one, and that nobody refreshes. */
+/** Does the same for a token that is not stored, without refreshing it. */
 export const validateAuthTokens = async (
   customerId: number | string,
   accessToken: string,

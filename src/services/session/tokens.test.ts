@@ -7,7 +7,7 @@ import { useTraceToken } from './deviceId';
 
 type Modules = typeof import('./authTokens') & typeof import('./tokens');
 
-/** The app as it is after a restart: only what is stored remains. */
+/** Simulates a restart of the app, after which only stored data is left. */
 const restart = (): Modules => {
   jest.resetModules();
   return { ...require('./authTokens'), ...require('./tokens') };
@@ -39,7 +39,7 @@ it('keeps the stored token where a new one is missing', async () => {
   expect(await restart().getAuthAccessToken()).toBe('b');
 });
 
-it('writes the cookies of the web pages only when they lack the token', async () => {
+it("writes the web pages' cookies only when they lack the token", async () => {
   const { refreshAuthCookies, setAuthTokens } = restart();
   expect(await refreshAuthCookies()).toBe(false);
   await plainStore.setItem('quav_customer_profile', JSON.stringify({ id: 7, firstNames: 'Ann' }));
@@ -52,7 +52,7 @@ it('writes the cookies of the web pages only when they lack the token', async ()
   });
 });
 
-it('makes one device id for all who ask, and keeps it', async () => {
+it('creates one device id for simultaneous calls, and stores it', async () => {
   const tokens = new Set(await Promise.all(Array.from({ length: 10 }, useTraceToken)));
   tokens.add(await useTraceToken());
   expect(tokens.size).toBe(1);

@@ -21,7 +21,7 @@ import type { GivenTokens } from './customerProfile';
 
 export const makeUrlFromDomain = (domain: string) => `https://${domain}/`;
 
-/** Keeps the customer's tokens and, unless told otherwise, signs the web pages in with them. */
+/** Stores the tokens and, by default, signs in the web pages with them. */
 export const setAuthTokens = async ({
   accessToken,
   refreshToken,
@@ -36,7 +36,7 @@ export const setAuthTokens = async ({
   }
 };
 
-/** Takes over the outcome of a token refresh; nobody waits for it. */
+/** Stores refreshed tokens in the background. */
 export const takeRefreshedTokens = (tokens: AuthTokens) => {
   const { accessToken, refreshToken, expires } = tokens;
   const { delayRepayUrl, delayRepayDomain, journeyPlannerUrl, journeyPlannerDomain } = Config;
@@ -53,7 +53,7 @@ export const takeRefreshedTokens = (tokens: AuthTokens) => {
   Promise.allSettled(writes);
 };
 
-/** Fails when the cookies cannot be cleared; the tokens are gone even then. */
+/** Deletes the tokens in any case, and then rejects if the cookies could not be cleared. */
 export const clearAuthTokens = async () => {
   endSignIn();
   try {
@@ -76,7 +76,7 @@ const storedAtSignIn = [
   StoredItem.QORB_IMAGE,
 ];
 
-/** Forgets the customer as far as it can; never fails. */
+/** Deletes as much of the customer's data as possible. Never rejects. */
 export const clearTokensAndCustomer = async () => {
   await Promise.allSettled([
     clearAuthTokens(),
@@ -85,7 +85,10 @@ export const clearTokensAndCustomer = async () => {
   ]);
 };
 
-/** Signs the web pages in again where they no longer have the customer's token; tells whether it had to. */
+/**
+ * Signs the web pages in again if they have lost the token. Resolves with whether that was
+ * necessary.
+ */
 export const refreshAuthCookies = async () => {
   const signIn = getSignIn();
   try {

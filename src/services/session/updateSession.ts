@@ -1,9 +1,9 @@
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
+import { setUserId } from '@/services/telemetry/useAnalytics';
 import type { AppDispatch, RootState } from '@/store/state';
 import { deleteTokens, getSignIn } from './authTokens';
 import { trackSessionChange } from './changes';
-import { connections } from './connections';
 import type { GivenTokens } from './customerProfile';
 import { getProfile } from './requests';
 import {
@@ -21,8 +21,8 @@ const storeCustomer = ({ id, firstNames }: SignedInCustomer) =>
   ]);
 
 /**
- * Signs the customer in, or brings the session up to date. When the phone cannot keep the tokens it fails,
- * the session stays as it was, and nobody who is signed out goes on with them.
+ * Signs the customer in or updates the session. If the tokens cannot be stored, it rejects, the
+ * session stays unchanged, and a guest's tokens are deleted.
  */
 export const updateSession =
   (profile: SignedInCustomer & GivenTokens) => (dispatch: AppDispatch, getState: () => RootState) =>
@@ -50,11 +50,11 @@ const signIn = async (
   }
   if (!isSignedOutMeanwhile()) {
     dispatch(setSession(customer));
-    connections.setUserId(customer.id ?? null);
+    setUserId(customer.id ?? null);
   }
 };
 
-/** Reads the customer's profile again. */
+/** Reloads the customer's profile. */
 export const updateCustomerInfo = () => async (dispatch: AppDispatch) => {
   const signIn = getSignIn();
   const customerId = await secureStore.getItem(SecuredItem.CUSTOMER_ID);

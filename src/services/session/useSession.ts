@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from '@/store/hooks';
 import { getSession } from './sessionSlice';
 
-/** For views, which render again only when a field of the session changes. */
+/** Renders again only when a field of the session changes. */
 export const useSession = () => useSelector(getSession, shallowEqual);

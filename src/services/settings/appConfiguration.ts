@@ -23,14 +23,14 @@ const getDocuments = (site: string) => ({
   },
 });
 
-/** What the back end may change about the installed app, besides the feature flags. */
+/** Settings that the back end can change in installed apps, besides the feature flags. */
 export interface AppConfiguration {
-  /** Milliseconds, as is the interval. */
+  /** In milliseconds, like the interval. */
   readonly apiTimeoutInMilliseconds: number;
   readonly commonJourneysWidgetRefreshInterval: number;
   readonly documents: Readonly<ReturnType<typeof getDocuments>>;
   readonly webchat?: { readonly url: string };
-  /** HTML: a text that may end in a link. */
+  /** HTML text that may end with a link. */
   readonly smartcard: { readonly warningAtScanning: string };
   readonly bestFareFinder?: {
     readonly defaultNumberOfResults: number;

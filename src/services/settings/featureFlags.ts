@@ -3,9 +3,9 @@ import { AppTenants } from '@/config/tenants';
 
 const { KELVORA, FENNAVAR, QUINDLE, ORVANE, VELMOOR, PEMBERLO } = AppTenants;
 const everyone = Object.values(AppTenants);
-const nobody: readonly AppTenants[] = [];
+const noTenant: readonly AppTenants[] = [];
 
-/** The tenants whose app has a flag on until the back end says otherwise. */
+/** The tenants for which each flag is on until the back end changes it. */
 const tenantsByFlag = {
   enableCardPayments: everyone,
   enableCommonJourneysWidget: everyone,
@@ -14,8 +14,8 @@ const tenantsByFlag = {
   enableRatingsAndReview: everyone,
   enableRewards: [KELVORA, FENNAVAR, ORVANE],
   enablePayPal: [KELVORA, FENNAVAR, ORVANE, VELMOOR, PEMBERLO],
-  enableRailCardDiscounts: nobody,
-  promoDiscountFeatureEnabled: nobody,
+  enableRailCardDiscounts: noTenant,
+  promoDiscountFeatureEnabled: noTenant,
   enablePromoDiscountValidationErrors: [KELVORA, QUINDLE],
   enableAccessibilityMenuSection: [KELVORA, FENNAVAR, ORVANE, VELMOOR, PEMBERLO],
   enableApplePay: [KELVORA, FENNAVAR, ORVANE],
@@ -37,16 +37,16 @@ const tenantsByFlag = {
   enableSeasonTickets: [KELVORA, FENNAVAR, ORVANE, VELMOOR],
   enableQorbs: [KELVORA, FENNAVAR, ORVANE],
   enableQorbChangeovers: [KELVORA, FENNAVAR, ORVANE],
-  qorbsInactive: nobody,
+  qorbsInactive: noTenant,
   enableRoutesWidget: [KELVORA],
   enableMagazine: [KELVORA],
   enableStationCarParkingDetails: everyone,
   enableStationCarParkingMoreInfoLink: [KELVORA, FENNAVAR, ORVANE, VELMOOR],
-  enableWebchat: nobody,
+  enableWebchat: noTenant,
   enableMessages: [KELVORA, FENNAVAR, ORVANE, VELMOOR, PEMBERLO],
   enableWelcomeCarousel: everyone,
-  disableSmartCollection: nobody,
-  warningAtScanning: nobody,
+  disableSmartCollection: noTenant,
+  warningAtScanning: noTenant,
   enableBestFareFinderWidget: [KELVORA],
   enableCarbonCalculator: [KELVORA, ORVANE],
   enablePassengerAssistWidget: [KELVORA],
@@ -59,9 +59,9 @@ const tenantsByFlag = {
   enablePersonalizedNotifications: everyone,
   enableFaultReporting: [KELVORA],
   enableDigitalRailcards: [KELVORA, FENNAVAR, QUINDLE, ORVANE, VELMOOR],
-  showTicketWalletDayJourneyInfo: nobody,
+  showTicketWalletDayJourneyInfo: noTenant,
   enableAppRefunds: everyone,
-  enableNonStandardItsoSeasonRefundFromLink: nobody,
+  enableNonStandardItsoSeasonRefundFromLink: noTenant,
   enableItsoDayTicketRefunds: everyone,
   enableItsoSeasonRefunds: everyone,
   enableSeasonRefundsMoreInfo: everyone,
@@ -69,8 +69,8 @@ const tenantsByFlag = {
   enableQorbsRefunds: everyone,
   enableETicketRefunds: everyone,
   enablePaperRefunds: everyone,
-  enableBookingFeeRefunds: nobody,
-  enableSeasonRefundsZeroAdminFee: nobody,
+  enableBookingFeeRefunds: noTenant,
+  enableSeasonRefundsZeroAdminFee: noTenant,
   enableETicketRefundAdminFee: everyone,
   enableDayTicketsAdminFee: everyone,
   enableSmartcardAssociations: everyone,

@@ -3,11 +3,11 @@ type PlainRecord = Readonly<Record<string, unknown>>;
 const isRecord = (value: unknown): value is PlainRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Whether a default is merged field by field instead of being replaced whole. */
+/** Whether a default is merged field by field instead of being replaced. */
 export const isValidObject = (value: unknown): value is PlainRecord =>
   isRecord(value) && Object.keys(value).length > 0;
 
-/** Lays the new values over the defaults; what the defaults do not know is dropped. */
+/** Merges new values into the defaults and drops fields that the defaults lack. */
 export const mapDefaultValuesIfOptionalNotExist = <Defaults extends object>({
   defaultValues,
   newValues,

@@ -10,7 +10,7 @@ const MAX_DEV_MESSAGES = 50;
 
 export interface DevMessage {
   readonly message: string;
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since the epoch. */
   readonly timestamp: number;
 }
 
@@ -18,7 +18,7 @@ export interface SettingsState {
   readonly colorSchema: ColorSchemaOptions;
   readonly featureFlags: FeatureFlags;
   readonly config: AppConfiguration;
-  /** The customer's consent has been settled in this run. */
+  /** True once the customer's consent is known in this run of the app. */
   readonly isConcentReady: boolean;
   /** Newest first. */
   readonly devMessages?: readonly DevMessage[];
@@ -33,7 +33,7 @@ const initialState: SettingsState = {
   isConcentReady: false,
 };
 
-/** As the back end answers: only what differs from the defaults, perhaps nothing at all. */
+/** The back end sends only what differs from the defaults, which may be nothing. */
 interface FeaturesAndConfig {
   readonly features?: object | null;
   readonly config?: object | null;

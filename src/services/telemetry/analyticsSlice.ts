@@ -2,15 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import type { RootState } from '@/store/state';
 
-/** By ticket id. */
+/** Keyed by ticket id. */
 export type TicketTriggers = Readonly<Record<string, AnalyticsPurchaseTrigger>>;
 
 export interface AnalyticsState {
-  /** Where the purchase now under way began. */
+  /** Where in the app the current purchase began. */
   readonly purchaseTicketTrigger: AnalyticsPurchaseTrigger;
-  /** Where each ticket in the basket was chosen. */
+  /** Where in the app each ticket in the basket was chosen. */
   readonly purchaseTicketsWithTriggers: TicketTriggers | null;
-  /** Milliseconds since the epoch; 0 before the first activity. */
+  /** In milliseconds since the epoch; 0 before the first activity. */
   readonly lastActivity: number;
 }
 

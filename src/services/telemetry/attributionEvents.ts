@@ -12,7 +12,7 @@ export interface AttributionEventParameters {
   readonly [parameter: string]: unknown;
 }
 
-/** The service takes texts only; nothing, 0 and false become the empty one. */
+/** The service takes only strings; undefined, null, 0 and false become an empty one. */
 const toTexts = (customData: CustomData = {}) =>
   Object.fromEntries(
     Object.entries(customData).map(([key, value]) => [key, value ? String(value) : '']),

@@ -72,7 +72,7 @@ test('the reachability tag is set when it changes', () => {
   ]);
 });
 
-test('reports go out once the client has started, and their failure stays here', () => {
+test('reports are sent once the client has started, and their failures are ignored', () => {
   const navigationIntegration = crashReporting.createNavigationIntegration({
     enableTimeToInitialDisplay: true,
     routeChangeTimeoutMs: 5000,

@@ -9,7 +9,7 @@ import {
 const isTracedAddress = (address: string) =>
   address.includes('localhost') || address.startsWith('/') || address.startsWith('https://');
 
-/** Starts the client; until then nothing is sent. */
+/** Nothing is sent before this call. */
 export const initSentry = (
   environment: string,
   navigationIntegration: NavigationIntegration,
@@ -28,8 +28,8 @@ export const initSentry = (
   crashReporting.setTags({ Brand: brand });
 };
 
-/** Whoever reports something goes on, whatever becomes of the report. */
-const quietly =
+/** A failure to report something must not affect the caller. */
+const ignoreErrors =
   <Given extends readonly unknown[]>(report: (...given: Given) => void) =>
   (...given: Given) => {
     try {
@@ -39,20 +39,20 @@ const quietly =
     }
   };
 
-export const captureException = quietly((error: unknown, context?: ReportContext) =>
+export const captureException = ignoreErrors((error: unknown, context?: ReportContext) =>
   crashReporting.captureException(error, context),
 );
 
-export const captureMessage = quietly((text: string, context?: ReportContext) =>
+export const captureMessage = ignoreErrors((text: string, context?: ReportContext) =>
   crashReporting.captureMessage(text, context),
 );
 
-/** Null while nobody is signed in. */
-export const setCrashReportUser = quietly((customerId: number | string | null) =>
+/** Null for a guest. */
+export const setCrashReportUser = ignoreErrors((customerId: number | string | null) =>
   crashReporting.setUser(customerId === null ? null : { id: `${customerId}` }),
 );
 
-/** Each later report carries them. */
-export const setCrashReportTags = quietly(
+/** Added to all later reports. */
+export const setCrashReportTags = ignoreErrors(
   (tags: Readonly<Record<string, string | number | boolean>>) => crashReporting.setTags(tags),
 );

@@ -3,7 +3,7 @@ import { SENTRY_TAG_MAX_NETWORK_STRENGTH, SentryNetworkTag } from '@/config/cras
 import { type NetworkState, subscribeToNetworkState } from '@/platform/networkState';
 import { setCrashReportTags } from './crashReporting';
 
-/** The last value given to each reachability tag. */
+/** The last value of each reachability tag. */
 const reachability = new Map<string, boolean>();
 
 export const getIsNetworkReachableFromSentryCache = (
@@ -23,7 +23,10 @@ export const setNetworkReachableSentryTag = (
 export const resumeIsNetworkReachableSentryTag = (tag?: string) =>
   setNetworkReachableSentryTag(true, tag);
 
-/** Tells a failure apart from a lost connection. Tags that the state does not name keep their values. */
+/**
+ * Shows in crash reports whether the connection was lost. Tags that `state` lacks keep their
+ * values.
+ */
 export const setNetworkCommonSentryTags = ({
   type,
   isConnected,

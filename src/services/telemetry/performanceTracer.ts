@@ -1,6 +1,6 @@
 import { type PerformanceTrace, performanceMonitoring } from '@/platform/vendors/performance';
 
-/** Keeps the running trace between the renders of a screen; a ref serves as one. */
+/** Holds the running trace between renders of a screen. A ref can be used. */
 export interface TraceHolder {
   current: PerformanceTrace | null;
 }
@@ -15,8 +15,8 @@ const write = (trace: PerformanceTrace, name: string, value: TraceValue) => {
   }
 };
 
-/** Whatever becomes of the trace, what it times goes on. */
-const quietly = (act: () => void) => {
+/** A failing trace must not affect the operation that it measures. */
+const ignoreErrors = (act: () => void) => {
   try {
     act();
   } catch {
@@ -24,10 +24,10 @@ const quietly = (act: () => void) => {
   }
 };
 
-/** Times one kind of operation for the performance monitoring. */
+/** Measures how long an operation takes. */
 export const createPerfTracer = (name: string, holder: TraceHolder = { current: null }) => ({
   start: (attributes: Readonly<Record<string, TraceValue>> = {}) =>
-    quietly(() => {
+    ignoreErrors(() => {
       const trace = performanceMonitoring.startTrace(name);
       holder.current = trace;
       for (const [key, value] of Object.entries(attributes)) {
@@ -36,7 +36,7 @@ export const createPerfTracer = (name: string, holder: TraceHolder = { current: 
     }),
 
   put: (key: string, value: TraceValue) =>
-    quietly(() => {
+    ignoreErrors(() => {
       if (holder.current) {
         write(holder.current, key, value);
       }
@@ -45,7 +45,7 @@ export const createPerfTracer = (name: string, holder: TraceHolder = { current: 
   stop: (status = 'success') => {
     const trace = holder.current;
     holder.current = null;
-    quietly(() => {
+    ignoreErrors(() => {
       trace?.putAttribute('status', status);
       trace?.stop();
     });

@@ -1,12 +1,12 @@
 import { isAnalyticsAllowed } from './trackingSwitches';
 
-/** Fails only towards a caller who waits for it: nobody else hears of a record that was lost. */
+/** Rejects for callers that await the result, but causes no unhandled rejection for the others. */
 export const failForThoseWhoWait = (sending: Promise<void>) => {
   sending.catch(() => {});
   return sending;
 };
 
-/** Without the customer's consent nothing is sent, and nothing is kept for later. */
+/** Without the customer's consent, nothing is sent or stored for later. */
 export const sendIfAllowed = (send: () => Promise<void>) =>
   failForThoseWhoWait((async () => (isAnalyticsAllowed() ? send() : undefined))());
 
@@ -14,6 +14,6 @@ export const sendQuietly = async (send: () => Promise<void>) => {
   try {
     await sendIfAllowed(send);
   } catch {
-    // The record is lost; the customer goes on.
+    // The event is lost, but the app continues.
   }
 };

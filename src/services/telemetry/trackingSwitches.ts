@@ -2,19 +2,19 @@ let isTracking = false;
 let isSocialNetworkTracking = false;
 let isAnalyticsTracking = false;
 
-/** The app may track this phone. */
+/** Whether the app may track this phone. */
 export const isTrackingAllowed = () => isTracking;
 export const setIsTrackingAllowed = (isAllowed: boolean) => {
   isTracking = isAllowed;
 };
 
-/** The customer agreed to the social network. */
+/** Whether the customer has agreed to tracking by the social network. */
 export const isFacebookTrackingAllowed = () => isSocialNetworkTracking;
 export const setIsFacebookTrackingAllowed = (isAllowed: boolean) => {
   isSocialNetworkTracking = isAllowed;
 };
 
-/** The customer agreed to analytics. */
+/** Whether the customer has agreed to analytics. */
 export const setIsFirebaseTrackingAllowed = (isAllowed: boolean) => {
   isAnalyticsTracking = isAllowed;
 };

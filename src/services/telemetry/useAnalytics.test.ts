@@ -142,7 +142,7 @@ test('a screen is reported once, and not remembered without consent', () => {
   ]);
 });
 
-test('a failure reaches only a caller who is told of it and waits', async () => {
+test('a failure only reaches callers that await the result', async () => {
   setFailing(true);
 
   analytics.sendEvent(AnalyticsContentTypes.DRC, 'Buys');

@@ -32,7 +32,7 @@ export const sendEvent = (contentType: string, event: string, value: unknown = n
 const sendRatingAndReviewEvent = (event: string, value: unknown = null) =>
   sendEvent(AnalyticsContentTypes.RATING_AND_REVIEW, event, value);
 
-/** A payload that could not be made is not sent. */
+/** The payload is undefined if it could not be built; nothing is sent then. */
 const ecommerceSender = (event: string) => async (payload: object | undefined) => {
   if (payload) {
     await sendQuietly(() => analytics.logEvent(event, payload));
@@ -43,7 +43,7 @@ export const sendAddToCart = ecommerceSender('add_to_cart');
 const sendBeginCheckout = ecommerceSender('begin_checkout');
 const sendPurchase = ecommerceSender('purchase');
 
-/** Tells attribution and analytics whose phone this is; null for nobody's. */
+/** Sets the user of attribution and analytics, or null for a guest. */
 export const setUserId = (customerId: number | string | null = null) =>
   sendQuietly(async () => {
     const id = customerId === null ? null : `${customerId}`;
@@ -56,7 +56,7 @@ interface NavigationContainer {
   readonly getCurrentRoute: () => { readonly name: string } | undefined;
 }
 
-/** Records the screen now shown, unless it is the one recorded last. */
+/** Reports the current screen, unless it is the one reported last. */
 export const sendScreenChange = async (
   navigation: NavigationContainer,
   lastScreen: { current?: string | null },
@@ -100,5 +100,5 @@ const operations = {
   setIsFirebaseTrackingAllowed,
 } as const;
 
-/** The way of every analytics record. Code outside views imports the operations themselves. */
+/** Sends all analytics events. Code outside components imports the functions directly. */
 export const useAnalytics = () => operations;

@@ -6,7 +6,7 @@ jest.mock('@/platform/installation', () => ({
   getFirstInstallTime: async () => new Date('2026-07-01T09:30:00+01:00'),
 }));
 
-/** Product analytics of a new process, with this customer signed in. */
+/** Loads the module anew, as at the start of the app, with this customer signed in. */
 const load = (customerId: number | null = null) => {
   jest.resetModules();
   const { connectStore } = jest.requireActual<typeof import('@/store/handle')>('@/store/handle');
@@ -76,7 +76,7 @@ test('a customer is known by the id until the sign-out', async () => {
   expect(getSent('attribution')).toEqual([['setRequestMetadata', '$mixpanel_distinct_id', '7']]);
 });
 
-test('the service fails: nobody notices, and a later start succeeds', async () => {
+test('a failure of the service has no effect, and a later start succeeds', async () => {
   const { setFailing, getSent, ...mixpanel } = load();
   setFailing('productAnalytics', true);
   await mixpanel.mixpanelInit('session');

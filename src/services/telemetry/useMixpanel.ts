@@ -10,18 +10,18 @@ import { createProductAnalytics, type ProductAnalytics } from '@/platform/vendor
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 
-/** Nothing before the customer's consent, and never in other builds than Kelvora's. */
+/** Undefined before the customer's consent, and always in builds for tenants other than Kelvora. */
 export let mixpanel: ProductAnalytics | undefined;
 let isStarting = false;
 
-/** Does nothing without a client; a record that is lost troubles nobody. */
+/** Does nothing without a client, and ignores errors. */
 const withClient = (use: (client: ProductAnalytics) => void) => {
   try {
     if (mixpanel) {
       use(mixpanel);
     }
   } catch {
-    // The record is lost.
+    // The event is lost.
   }
 };
 
@@ -57,13 +57,13 @@ export const mixpanelInit = async (sessionId: string) => {
   try {
     await start(createProductAnalytics(Config.mixpanelToken), sessionId);
   } catch {
-    // The app runs without it.
+    // The app works without product analytics.
   } finally {
     isStarting = false;
   }
 };
 
-/** From now on the events are this customer's. */
+/** Assigns all later events to this customer. */
 export const mixpanelIdentifyUser = async (customerId: number | string) => {
   const id = `${customerId}`;
   mixpanelRegisterSuperProperty(MIXPANEL_PROPERTY.USER_ID, id);
@@ -72,17 +72,17 @@ export const mixpanelIdentifyUser = async (customerId: number | string) => {
       await identify(mixpanel, id);
     }
   } catch {
-    // The events go on without an owner.
+    // Later events are not assigned to the customer.
   }
 };
 
 export const mixpanelTrackEvent = (event: string, properties?: Readonly<Record<string, unknown>>) =>
   withClient((client) => client.track(event, properties));
 
-/** The event's next tracking carries the time since. */
+/** Starts a timer whose duration is added to the next event of this name. */
 export const mixpanelTimeEvent = (event: string) => withClient((client) => client.timeEvent(event));
 
-/** Goes along with every event. */
+/** Added to every event. */
 export const mixpanelRegisterSuperProperty = (name: string, value: unknown) =>
   withClient((client) => client.registerSuperProperties({ [name]: value }));
 
@@ -98,7 +98,7 @@ export const mixpanelSendIncrementPropertyGrouped = (amounts: Readonly<Record<st
 export const mixpanelSendIncrementProperty = (name: string, amount: number) =>
   mixpanelSendIncrementPropertyGrouped({ [name]: amount });
 
-/** At sign-out: what follows is nobody's. */
+/** Called at the sign-out: later events are anonymous. */
 export const resetMixpanel = () => withClient((client) => client.reset());
 
 const operations = {
@@ -113,5 +113,5 @@ const operations = {
   mixpanelSendIncrementPropertyGrouped,
 } as const;
 
-/** The way of every product-analytics record. Code outside views imports the operations themselves. */
+/** Sends all product-analytics events. Code outside components imports the functions directly. */
 export const useMixpanel = () => operations;

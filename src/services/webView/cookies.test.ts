@@ -1,4 +1,4 @@
-import { Config } from '@/config/Config';
+import { startBackend } from '@/app/testing/startBackend';
 import { StoredItem } from '@/config/storageKeys';
 import { cookieStore } from '@/platform/cookies';
 import { plainStore } from '@/platform/storage/plainStore';
@@ -6,7 +6,6 @@ import { getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
 import { setSession } from '@/services/session/sessionSlice';
 import type { AppDispatch } from '@/store/state';
-import { type Backend, startBackend } from '../../../backend/server';
 import {
   clearCustomerTokenCookie,
   decodeQuavCookie,
@@ -85,12 +84,7 @@ it('signs the pages in as the stored customer, and out', async () => {
 });
 
 describe('a sign-in made by a page', () => {
-  let backend: Backend;
-  beforeAll(async () => {
-    backend = await startBackend();
-    jest.replaceProperty(Config, 'apiUrl', backend.url);
-  });
-  afterAll(() => backend.close());
+  const backend = startBackend();
 
   const signInOnPage = async (given: { id: number; firstNames?: string }, accessToken: string) => {
     const token = { customer: given, accessToken, refreshToken: 'page-refresh', expires: '' };

@@ -9,20 +9,20 @@ const CUSTOMER_TOKEN = 'Customer-Token';
 const LAST_ACTIVITY = 'last-user-activity';
 const COOKIE_CONSENT = 'CookieConsent';
 
-/** Identifies the consent below to the pages' own consent service. */
+/** The pages' consent service needs this id together with the consent below. */
 const CONSENT_STAMP = 'p9/WmgfP00kA/IF57z0/Kvy1KoHji1bhYCi8dHNX4RmjxScNXrJWYA==';
 const CONSENT = `{stamp:%27${CONSENT_STAMP}%27%2Cnecessary:true%2Cpreferences:true%2Cstatistics:true%2Cmarketing:true%2Cver:4%2Cutc:1611754077325%2Cregion:%27gb%27}`;
 
 const PAUSE_BEFORE_READ_MS = 50;
 
-/** As the web pages write their cookies. A semicolon would end the cookie, so JSON's own escape stands for it. */
+/** Uses the web pages' cookie format. Semicolons are escaped, as they would end the cookie. */
 export const encodeQuavCookie = (value: unknown) =>
   JSON.stringify(value).replaceAll(';', '\\u003b').replaceAll('"', '%22').replaceAll(',', '%2C');
 
 export const decodeQuavCookie = (text: string | undefined): unknown =>
   JSON.parse((text ?? '').replaceAll('%22', '"').replaceAll('%2C', ','));
 
-/** The scheme and host of an address; empty without both. */
+/** Returns the scheme and host of an address, or an empty string if either is missing. */
 export const getCookieUrl = (address: string) => {
   const pieces = address.split('/');
   return pieces.length < 3 ? '' : `${pieces[0]}//${pieces[2]}`;
@@ -35,7 +35,7 @@ export const readCookies = async (address: string) => {
 
 const asRecord = (value: unknown) => (isRecord(value) ? value : {});
 
-/** Of the customer whom the web pages know: tokens, expiry and a few details. */
+/** Reads the customer known to the web pages: tokens, expiry and a few details. */
 export const readTokenRecord = (cookies: Readonly<Record<string, string>>) =>
   asRecord(asRecord(asRecord(decodeQuavCookie(cookies[CUSTOMER_TOKEN])).customer).accessToken);
 
@@ -55,11 +55,11 @@ export const isCookieConsentSet = async (address: string) =>
 export const isCustomerTokenSet = async (address: string) =>
   CUSTOMER_TOKEN in (await readCookies(address));
 
-/** Accepts every category: the app asks for consent itself. */
+/** Accepts all categories, as the app asks for consent itself. */
 export const setCookieConsent = (address: string, domain: string) =>
   cookieStore.set(address, { name: COOKIE_CONSENT, value: CONSENT, domain });
 
-/** Signs the web pages of the domain in as the stored customer; without one nothing is written. */
+/** Signs in the domain's web pages as the stored customer. Without one, it writes nothing. */
 export const setCustomerTokenCookie = async (
   address: string,
   domain: string,
@@ -96,7 +96,7 @@ export const setCustomerTokenCookie = async (
   await write(CUSTOMER_TOKEN, { customer });
 };
 
-/** Puts new tokens into the cookie that the pages of the domain have, if they have one. */
+/** Updates the tokens in the domain's cookie, if it has one. */
 export const refreshCustomerTokenCookie = async (
   address: string,
   domain: string,
@@ -120,7 +120,7 @@ export const refreshCustomerTokenCookie = async (
 
 export const clearAllCookies = () => cookieStore.clearAll();
 
-/** Signs the web pages out; their consent stays. */
+/** Signs out the web pages but keeps their consent cookie. */
 export const clearCustomerTokenCookie = async (address: string, domain: string) => {
   await clearAllCookies();
   await setCookieConsent(address, domain);

@@ -1,7 +1,7 @@
 import { openUrl } from '@/services/links';
 import { isOperatorPage } from './operatorPages';
 
-/** The phone may ask twice about one press. */
+/** The native web view may report one press twice. */
 const REPEAT_GUARD_MS = 500;
 
 let justOpened: string | undefined;
@@ -19,12 +19,12 @@ const openOutside = (address: string) => {
   }, REPEAT_GUARD_MS);
 };
 
-/** A phone number or an e-mail address is nothing that a web view could show. */
+/** Phone numbers and e-mail addresses cannot be shown in a web view. */
 const isWebAddress = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
 /**
- * Whether the web view opened for `shownAddress` is to load an address. A pressed link that leaves the
- * operator's sites opens outside the app.
+ * Decides whether the web view opened for `shownAddress` loads an address. Links to other sites
+ * open outside the app.
  */
 export const handleExternalLinks = (
   address: string | undefined,

@@ -8,13 +8,13 @@ const readAddress = (address: string) => {
   }
 };
 
-/** Development builds alone have pages on this machine, without encryption. */
+/** Only development builds may load unencrypted pages, from this machine. */
 const isLocal = ({ hostname }: URL) =>
   Config.environmentType === 'DEV' && hostname === readAddress(Config.apiUrl)?.hostname;
 
 /**
- * Whether the operator answers for a page: those of its sites and of the site that the web view was
- * opened for. Only they may ask the app for anything.
+ * Whether a page belongs to the operator: to one of its sites or to the site that the web view was
+ * opened for. Only these pages may send messages to the app.
  */
 export const isOperatorPage = (address: string, shownAddress: string) => {
   const page = readAddress(address);

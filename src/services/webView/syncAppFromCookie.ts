@@ -34,13 +34,19 @@ const readSignIn = async (address: string) => {
   };
 };
 
-/** A page knows a few details of the customer: the others stay, or are read for somebody else. */
+/**
+ * The cookie has only a few details. The rest comes from the session or, for another customer, from
+ * the back end.
+ */
 const getKnownProfile = async (id: number, accessToken: string) => {
   const stored = await getStoredCustomerProfile();
   return stored && `${stored.id}` === `${id}` ? stored : getProfileCustomTokens(id, accessToken);
 };
 
-/** Takes the sign-in that a web page made into the app. After a failure the app stays as it was. */
+/**
+ * Signs the app in as the customer who has signed in on a web page. If that fails, the app stays as
+ * it was.
+ */
 export const syncAppFromCookie = async (address: string, dispatch: AppDispatch) => {
   const signIn = getSignIn();
   try {
@@ -53,6 +59,6 @@ export const syncAppFromCookie = async (address: string, dispatch: AppDispatch) 
       await dispatch(updateSession({ ...session, ...tokens }));
     }
   } catch {
-    // The page alone is signed in.
+    // Only the page is signed in.
   }
 };

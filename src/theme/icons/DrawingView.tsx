@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Path, Svg } from '@/platform/svg';
 import type { Drawing } from './drawing';
 
 /** In pixels, or a share of the container such as "55%". */
@@ -32,17 +31,7 @@ export const DrawingView = ({
 
   return (
     <View {...reading} {...rest} style={box}>
-      <Svg
-        width="100%"
-        height="100%"
-        viewBox={`0 0 ${drawing.width} ${drawing.height}`}
-        color={color}
-        fill={fill ?? color}
-      >
-        {drawing.parts.map((part) => (
-          <Path key={part.d} {...part} />
-        ))}
-      </Svg>
+      <drawing.Content width="100%" height="100%" color={color} fill={fill ?? color} />
     </View>
   );
 };

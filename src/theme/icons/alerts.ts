@@ -1,28 +1,37 @@
+import alert from '@mdi/svg/svg/alert.svg';
+import alertCircle from '@mdi/svg/svg/alert-circle.svg';
+import alertCircleOutline from '@mdi/svg/svg/alert-circle-outline.svg';
+import alertOctagon from '@mdi/svg/svg/alert-octagon.svg';
+import alertOctagonOutline from '@mdi/svg/svg/alert-octagon-outline.svg';
+import alertOutline from '@mdi/svg/svg/alert-outline.svg';
+import bell from '@mdi/svg/svg/bell.svg';
+import bellAlertOutline from '@mdi/svg/svg/bell-alert-outline.svg';
+import bellOutline from '@mdi/svg/svg/bell-outline.svg';
+import bellRingOutline from '@mdi/svg/svg/bell-ring-outline.svg';
+import bellSleepOutline from '@mdi/svg/svg/bell-sleep-outline.svg';
+import check from '@mdi/svg/svg/check.svg';
+import checkCircle from '@mdi/svg/svg/check-circle.svg';
+import closeCircle from '@mdi/svg/svg/close-circle.svg';
+import creation from '@mdi/svg/svg/creation.svg';
+import exclamationThick from '@mdi/svg/svg/exclamation-thick.svg';
+import helpCircle from '@mdi/svg/svg/help-circle.svg';
+import helpCircleOutline from '@mdi/svg/svg/help-circle-outline.svg';
+import information from '@mdi/svg/svg/information.svg';
+import informationOutline from '@mdi/svg/svg/information-outline.svg';
+import loading from '@mdi/svg/svg/loading.svg';
+import wrench from '@mdi/svg/svg/wrench.svg';
+import { cutOut } from './compose';
 import { line } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Alert = toStyledIcon(
-  'M12 2A2 2 0 0 0 10 4A2 2 0 0 0 10 4.29C7.12 5.14 5 7.82 5 11V17L3 19V20H21V19L19 17V11C19 7.82 16.88 5.14 14 4.29A2 2 0 0 0 14 4A2 2 0 0 0 12 2M12 6A5 5 0 0 1 17 11V18H7V11A5 5 0 0 1 12 6M21 7V13H23V7H21M21 15V17H23V15H21M10 21A2 2 0 0 0 12 23A2 2 0 0 0 14 21H10Z',
-);
-export const AlertNotification = toStyledIcon(
-  'M10,21H14A2,2 0 0,1 12,23A2,2 0 0,1 10,21M21,19V20H3V19L5,17V11C5,7.9 7.03,5.17 10,4.29C10,4.19 10,4.1 10,4A2,2 0 0,1 12,2A2,2 0 0,1 14,4C14,4.1 14,4.19 14,4.29C16.97,5.17 19,7.9 19,11V17L21,19M17,11A5,5 0 0,0 12,6A5,5 0 0,0 7,11V18H17V11M19.75,3.19L18.33,4.61C20.04,6.3 21,8.6 21,11H23C23,8.07 21.84,5.25 19.75,3.19M1,11H3C3,8.6 3.96,6.3 5.67,4.61L4.25,3.19C2.16,5.25 1,8.07 1,11Z',
-);
-export const AlertPaused = toStyledIcon(
-  'M10,21H14A2,2 0 0,1 12,23A2,2 0 0,1 10,21M21,19V20H3V19L5,17V11C5,7.9 7.03,5.17 10,4.29C10,4.19 10,4.1 10,4A2,2 0 0,1 12,2A2,2 0 0,1 14,4C14,4.1 14,4.19 14,4.29C16.97,5.17 19,7.9 19,11V17L21,19M17,11A5,5 0 0,0 12,6A5,5 0 0,0 7,11V18H17V11M9,9V11H12.24L9,13.7V16H15V14H11.76L15,11.3V9H9Z',
-);
-export const BellFilled = toStyledIcon(
-  'M21,19V20H3V19L5,17V11C5,7.9 7.03,5.17 10,4.29C10,4.19 10,4.1 10,4A2,2 0 0,1 12,2A2,2 0 0,1 14,4C14,4.1 14,4.19 14,4.29C16.97,5.17 19,7.9 19,11V17L21,19M14,21A2,2 0 0,1 12,23A2,2 0 0,1 10,21',
-);
-export const BellOutline = toStyledIcon(
-  'M10 21H14C14 22.1 13.1 23 12 23S10 22.1 10 21M21 19V20H3V19L5 17V11C5 7.9 7 5.2 10 4.3V4C10 2.9 10.9 2 12 2S14 2.9 14 4V4.3C17 5.2 19 7.9 19 11V17L21 19M17 11C17 8.2 14.8 6 12 6S7 8.2 7 11V18H17V11Z',
-);
-export const NotificationCircle = toStyledIcon(
-  'M12 22c-5.52 0-10-4.48-10-10c0-5.52 4.48-10 10-10c5.52 0 10 4.48 10 10c0 5.52-4.48 10-10 10zM17.4 16.8v-.6l-1.2-1.2v-3.6c0-1.86-1.22-3.5-3-4.03c0-.06 0-.11 0-.17c0-.66-.54-1.2-1.2-1.2c-.66 0-1.2 .54-1.2 1.2c0 .06 0 .11 0 .17c-1.78 .53-3 2.17-3 4.03v3.6l-1.2 1.2v.6zM12 18.6c.66 0 1.2-.54 1.2-1.2h-2.4c0 .66 .54 1.2 1.2 1.2z',
-);
-export const Warning = toStyledIcon('M13 14H11V9H13M13 18H11V16H13M1 21H23L12 2L1 21Z');
-export const WarningOutline = toStyledIcon(
-  'M12,2L1,21H23M12,6L19.53,19H4.47M11,10V14H13V10M11,16V18H13V16',
-);
+export const Alert = toStyledIcon(bellAlertOutline);
+export const AlertNotification = toStyledIcon(bellRingOutline);
+export const AlertPaused = toStyledIcon(bellSleepOutline);
+export const BellFilled = toStyledIcon(bell);
+export const BellOutline = toStyledIcon(bellOutline);
+export const NotificationCircle = toStyledIcon(cutOut(bell, 0.6));
+export const Warning = toStyledIcon(alert);
+export const WarningOutline = toStyledIcon(alertOutline);
 export const WarningSymbol = toStyledIcon({
   width: 3,
   height: 22,
@@ -31,36 +40,18 @@ export const WarningSymbol = toStyledIcon({
     'M0 20.4a1.5 1.5 0 1 0 3 0a1.5 1.5 0 1 0 -3 0z',
   ],
 });
-export const MajorDisruption = toStyledIcon(
-  'M13 13H11V7H13M11 15H13V17H11M15.73 3H8.27L3 8.27V15.73L8.27 21H15.73L21 15.73V8.27L15.73 3Z',
-);
-export const MajorDisruptionOutline = toStyledIcon(
-  'M8.27,3L3,8.27V15.73L8.27,21H15.73C17.5,19.24 21,15.73 21,15.73V8.27L15.73,3M9.1,5H14.9L19,9.1V14.9L14.9,19H9.1L5,14.9V9.1M11,15H13V17H11V15M11,7H13V13H11V7',
-);
+export const MajorDisruption = toStyledIcon(alertOctagon);
+export const MajorDisruptionOutline = toStyledIcon(alertOctagonOutline);
 // biome-ignore lint/suspicious/noShadowRestrictedNames: the set has its names from the designers.
-export const Error = toStyledIcon(
-  'M13,13H11V7H13M13,17H11V15H13M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2Z',
-);
-export const ErrorOutline = toStyledIcon(
-  'M11,15H13V17H11V15M11,7H13V13H11V7M12,2C6.47,2 2,6.5 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2M12,20A8,8 0 0,1 4,12A8,8 0 0,1 12,4A8,8 0 0,1 20,12A8,8 0 0,1 12,20Z',
-);
-export const Exclamation = toStyledIcon('M10 3H14V14H10V3M10 21V17H14V21H10Z');
-export const InfoCircle = toStyledIcon(
-  'M11,9H13V7H11M12,20C7.59,20 4,16.41 4,12C4,7.59 7.59,4 12,4C16.41,4 20,7.59 20,12C20,16.41 16.41,20 12,20M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2M11,17H13V11H11V17Z',
-);
-export const InfoFill = toStyledIcon(
-  'M13,9H11V7H13M13,17H11V11H13M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2Z',
-);
-export const QuestionCircle = toStyledIcon(
-  'M15.07,11.25L14.17,12.17C13.45,12.89 13,13.5 13,15H11V14.5C11,13.39 11.45,12.39 12.17,11.67L13.41,10.41C13.78,10.05 14,9.55 14,9C14,7.89 13.1,7 12,7A2,2 0 0,0 10,9H8A4,4 0 0,1 12,5A4,4 0 0,1 16,9C16,9.88 15.64,10.67 15.07,11.25M13,19H11V17H13M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12C22,6.47 17.5,2 12,2Z',
-);
-export const QuestionCircleEmpty = toStyledIcon(
-  'M11,18H13V16H11V18M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2M12,20C7.59,20 4,16.41 4,12C4,7.59 7.59,4 12,4C16.41,4 20,7.59 20,12C20,16.41 16.41,20 12,20M12,6A4,4 0 0,0 8,10H10A2,2 0 0,1 12,8A2,2 0 0,1 14,10C14,12 11,11.75 11,15H13C13,12.75 16,12.5 16,10A4,4 0 0,0 12,6Z',
-);
-export const Tick = toStyledIcon('M21,7L9,19L3.5,13.5L4.91,12.09L9,16.17L19.59,5.59L21,7Z');
-export const TickCircle = toStyledIcon(
-  'M12 2C6.5 2 2 6.5 2 12S6.5 22 12 22 22 17.5 22 12 17.5 2 12 2M10 17L5 12L6.41 10.59L10 14.17L17.59 6.58L19 8L10 17Z',
-);
+export const Error = toStyledIcon(alertCircle);
+export const ErrorOutline = toStyledIcon(alertCircleOutline);
+export const Exclamation = toStyledIcon(exclamationThick);
+export const InfoCircle = toStyledIcon(informationOutline);
+export const InfoFill = toStyledIcon(information);
+export const QuestionCircle = toStyledIcon(helpCircle);
+export const QuestionCircleEmpty = toStyledIcon(helpCircleOutline);
+export const Tick = toStyledIcon(check);
+export const TickCircle = toStyledIcon(checkCircle);
 export const CheckThin = toStyledIcon({
   width: 23,
   height: 16,
@@ -71,16 +62,8 @@ export const CrossThin = toStyledIcon({
   height: 21,
   parts: [line('M2 2l17 17M19 2 2 19')],
 });
-export const Clear = toStyledIcon(
-  'M12,2C17.53,2 22,6.47 22,12C22,17.53 17.53,22 12,22C6.47,22 2,17.53 2,12C2,6.47 6.47,2 12,2M15.59,7L12,10.59L8.41,7L7,8.41L10.59,12L7,15.59L8.41,17L12,13.41L15.59,17L17,15.59L13.41,12L17,8.41L15.59,7Z',
-);
-export const FaultCircle = toStyledIcon(
-  'M12 22c-5.52 0-10-4.48-10-10c0-5.52 4.48-10 10-10c5.52 0 10 4.48 10 10c0 5.52-4.48 10-10 10zM18.21 16.06l-5.28-5.28c.52-1.33 .23-2.9-.87-4c-1.16-1.16-2.9-1.39-4.29-.75l2.49 2.49l-1.74 1.74l-2.55-2.49c-.7 1.39-.41 3.13 .75 4.29c1.1 1.1 2.67 1.39 4 .87l5.28 5.28c.23 .23 .58 .23 .81 0l1.33-1.33c.29-.23 .29-.64 .06-.81z',
-);
-export const FaultFilled = toStyledIcon(
-  'M22.7,19L13.6,9.9C14.5,7.6 14,4.9 12.1,3C10.1,1 7.1,.6 4.7,1.7L9,6L6,9L1.6,4.7C.4,7.1 .9,10.1 2.9,12.1C4.8,14 7.5,14.5 9.8,13.6L18.9,22.7C19.3,23.1 19.9,23.1 20.3,22.7L22.6,20.4C23.1,20 23.1,19.3 22.7,19Z',
-);
-export const NewFeatures = toStyledIcon(
-  'M19,1L17.74,3.75L15,5L17.74,6.26L19,9L20.25,6.26L23,5L20.25,3.75M9,4L6.5,9.5L1,12L6.5,14.5L9,20L11.5,14.5L17,12L11.5,9.5M19,15L17.74,17.74L15,19L17.74,20.25L19,23L20.25,20.25L23,19L20.25,17.74',
-);
-export const Loading = toStyledIcon('M12,4V2A10,10 0 0,0 2,12H4A8,8 0 0,1 12,4Z');
+export const Clear = toStyledIcon(closeCircle);
+export const FaultCircle = toStyledIcon(cutOut(wrench, 0.58));
+export const FaultFilled = toStyledIcon(wrench);
+export const NewFeatures = toStyledIcon(creation);
+export const Loading = toStyledIcon(loading);

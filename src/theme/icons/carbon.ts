@@ -1,3 +1,12 @@
+import batteryHigh from '@mdi/svg/svg/battery-high.svg';
+import batteryOutline from '@mdi/svg/svg/battery-outline.svg';
+import cellphoneCharging from '@mdi/svg/svg/cellphone-charging.svg';
+import kettleOutline from '@mdi/svg/svg/kettle-outline.svg';
+import lightbulbOutline from '@mdi/svg/svg/lightbulb-outline.svg';
+import microwave from '@mdi/svg/svg/microwave.svg';
+import television from '@mdi/svg/svg/television.svg';
+import washingMachine from '@mdi/svg/svg/washing-machine.svg';
+import { place } from './compose';
 import { toStyledIcon } from './toStyledIcon';
 
 export const Car = toStyledIcon({
@@ -53,52 +62,17 @@ export const Earth = toStyledIcon({
     },
   ],
 });
-export const Bulb = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M16 2.67c5.15 0 9.33 4.18 9.33 9.33c0 3.17-1.59 5.96-4 7.65v3.01c0 .74-.6 1.33-1.33 1.33h-8c-.74 0-1.33-.6-1.33-1.33v-3.01c-2.41-1.69-4-4.48-4-7.65c0-5.15 4.18-9.33 9.33-9.33M12 28v-1.33h8v1.33c0 .74-.6 1.33-1.33 1.33h-5.33c-.74 0-1.33-.6-1.33-1.33M16 5.33c-3.68 0-6.67 2.98-6.67 6.67c0 2.73 1.64 5.08 4 6.11v3.23h5.33v-3.23c2.36-1.03 4-3.37 4-6.11c0-3.68-2.98-6.67-6.67-6.67z',
-  ],
-});
-export const Kettle = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M16.67 4c-6.27 0-11.33 3.6-11.33 8c0 1.6 .67 3.07 1.87 4.4c-1.23 1.61-1.89 3.58-1.87 5.6v4.67c0 1.47 1.2 2.67 2.67 2.67h17.33c1.47 0 2.67-1.19 2.67-2.67v-4.67c0-1.6-.4-3.2-1.33-4.67l2.67-2.67l-4-4l-2.8 2.8c-3.9-2.12-8.64-1.97-12.4 .4c-.5-.49-.79-1.16-.8-1.87c0-2.4 3.33-4.4 7.33-4.4c1.87 0 3.73 .53 5.07 1.33l2.67-2.67c-2.28-1.54-4.98-2.33-7.73-2.27M16.67 14.67c4.67 0 8.67 4 8.67 7.33v4.67h-17.33v-4.67c0-3.33 4-7.33 8.67-7.33M17.33 16.67c-4 0-6.67 2-6.67 6v1.33h2.67v-1.33c0-1.33 0-4.67 4-6z',
-  ],
-});
-export const Microwave = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M5.33 6.67c-1.47 0-2.67 1.19-2.67 2.67v13.33c0 1.47 1.19 2.67 2.67 2.67h21.33c1.47 0 2.67-1.19 2.67-2.67v-13.33c0-1.47-1.19-2.67-2.67-2.67h-21.33M5.33 9.33h16v13.33h-16v-13.33M25.33 9.33c.74 0 1.33 .6 1.33 1.33c0 .74-.6 1.33-1.33 1.33c-.74 0-1.33-.6-1.33-1.33c0-.74 .6-1.33 1.33-1.33M17.33 12v8h2.67v-8h-2.67M25.33 14.67c.74 0 1.33 .6 1.33 1.33c0 .74-.6 1.33-1.33 1.33c-.74 0-1.33-.6-1.33-1.33c0-.74 .6-1.33 1.33-1.33z',
-  ],
-});
-export const PhoneWithBattery = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M14.67 24.67v-7.33h-2.67l5.33-10v7.33h2.67M22.67 25.33h-13.33v-18.67h13.33M22.67 1.33h-13.33c-1.48 0-2.67 1.19-2.67 2.67v24c0 1.47 1.19 2.67 2.67 2.67h13.33c1.47 0 2.67-1.19 2.67-2.67v-24c0-1.48-1.2-2.67-2.67-2.67z',
-  ],
-});
-export const TV = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M28 22.67h-24v-16h24M28 4h-24c-1.47 0-2.67 1.19-2.67 2.67v16c0 1.47 1.19 2.67 2.67 2.67h6.67v2.67h10.67v-2.67h6.67c1.47 0 2.67-1.19 2.67-2.67v-16c0-1.47-1.19-2.67-2.67-2.67z',
-  ],
-});
-export const WashingMachine = toStyledIcon({
-  width: 32,
-  height: 32,
-  parts: [
-    'M19.77 14.89c2.08 2.08 2.08 5.47 0 7.55c-2.08 2.08-5.47 2.08-7.55 0l7.55-7.55M8 2.67h16c1.47 0 2.67 1.19 2.67 2.67v21.33c0 1.47-1.19 2.67-2.67 2.67h-16c-1.47 0-2.67-1.19-2.67-2.67v-21.33c0-1.47 1.19-2.67 2.67-2.67M9.33 5.33c-.74 0-1.33 .6-1.33 1.33c0 .74 .6 1.33 1.33 1.33c.74 0 1.33-.6 1.33-1.33c0-.74-.6-1.33-1.33-1.33M13.33 5.33c-.74 0-1.33 .6-1.33 1.33c0 .74 .6 1.33 1.33 1.33c.74 0 1.33-.6 1.33-1.33c0-.74-.6-1.33-1.33-1.33M16 10.67c-4.42 0-8 3.58-8 8c0 4.42 3.58 8 8 8c4.42 0 8-3.58 8-8c0-4.42-3.58-8-8-8z',
-  ],
-});
+export const Bulb = toStyledIcon(lightbulbOutline, 32);
+export const Kettle = toStyledIcon(kettleOutline, 32);
+export const Microwave = toStyledIcon(microwave, 32);
+export const PhoneWithBattery = toStyledIcon(cellphoneCharging, 32);
+export const TV = toStyledIcon(television, 32);
+export const WashingMachine = toStyledIcon(washingMachine, 32);
 export const Batteries = toStyledIcon({
   width: 32,
   height: 32,
   parts: [
-    'M4.53 26.13h10.13v-17.73h-10.13zM13.4 5.87h2.11c.17 0 .33 .03 .48 .07c.16-.05 .32-.07 .49-.07h2.12v-2.53h7.6v2.53h2.11c.92 0 1.68 .76 1.68 1.68v19.43c0 .92-.75 1.68-1.68 1.68h-11.83c-.17 0-.33-.03-.48-.07c-.16 .05-.32 .07-.49 .07h-11.83c-.92 0-1.68-.76-1.68-1.68v-19.43c0-.92 .76-1.68 1.68-1.68h2.12v-2.53h7.6zM5.8 21.07h7.6v3.8h-7.6zM5.8 9.67h7.6v3.8h-7.6zM5.8 15.37h7.6v3.8h-7.6zM17.33 26.13h10.13v-17.73h-10.13z',
+    place(batteryHigh, 1.267, { x: 9.6, y: 16 }),
+    place(batteryOutline, 1.267, { x: 22.4, y: 16 }),
   ],
 });

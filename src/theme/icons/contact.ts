@@ -1,38 +1,29 @@
+import at from '@mdi/svg/svg/at.svg';
+import chat from '@mdi/svg/svg/chat.svg';
+import email from '@mdi/svg/svg/email.svg';
+import emailOpenOutline from '@mdi/svg/svg/email-open-outline.svg';
+import emailOutline from '@mdi/svg/svg/email-outline.svg';
+import forumOutline from '@mdi/svg/svg/forum-outline.svg';
+import headset from '@mdi/svg/svg/headset.svg';
+import message from '@mdi/svg/svg/message.svg';
+import messageText from '@mdi/svg/svg/message-text.svg';
+import phone from '@mdi/svg/svg/phone.svg';
+import phoneMessage from '@mdi/svg/svg/phone-message.svg';
+import { cutOut, place } from './compose';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Phone = toStyledIcon(
-  'M6.62,10.79C8.06,13.62 10.38,15.94 13.21,17.38L15.41,15.18C15.69,14.9 16.08,14.82 16.43,14.93C17.55,15.3 18.75,15.5 20,15.5A1,1 0 0,1 21,16.5V20A1,1 0 0,1 20,21A17,17 0 0,1 3,4A1,1 0 0,1 4,3H7.5A1,1 0 0,1 8.5,4C8.5,5.25 8.7,6.45 9.07,7.57C9.18,7.92 9.1,8.31 8.82,8.59L6.62,10.79Z',
-);
-export const Text = toStyledIcon(
-  'M20,2H4A2,2 0 0,0 2,4V22L6,18H20A2,2 0 0,0 22,16V4A2,2 0 0,0 20,2M6,9H18V11H6M14,14H6V12H14M18,8H6V6H18',
-);
-export const TextRelay = toStyledIcon(
-  'M20 15.5C18.75 15.5 17.55 15.3 16.43 14.93C16.08 14.82 15.69 14.9 15.41 15.17L13.21 17.37C10.38 15.93 8.06 13.62 6.62 10.79L8.82 8.58C9.1 8.31 9.18 7.92 9.07 7.57C8.7 6.45 8.5 5.25 8.5 4C8.5 3.45 8.05 3 7.5 3H4C3.45 3 3 3.45 3 4C3 13.39 10.61 21 20 21C20.55 21 21 20.55 21 20V16.5C21 15.95 20.55 15.5 20 15.5M12 3V13L15 10H21V3H12Z',
-);
-export const WhatsApp = toStyledIcon(
-  'M12 3c5.5 0 10 3.58 10 8c0 4.42-4.5 8-10 8c-1.24 0-2.43-.18-3.53-.5c-2.92 2.5-6.47 2.5-6.47 2.5c2.33-2.33 2.7-3.9 2.75-4.5c-1.7-1.43-2.75-3.37-2.75-5.5c0-4.42 4.5-8 10-8zM12.63 13.3c-1.47-.75-2.68-1.96-3.43-3.43l1.15-1.13c.15-.15 .19-.35 .13-.53c-.2-.59-.3-1.21-.3-1.86c0-.29-.23-.52-.52-.52h-1.82c-.29 0-.52 .23-.52 .52c0 4.88 3.96 8.84 8.84 8.84c.29 0 .52-.23 .52-.52v-1.82c0-.29-.23-.52-.52-.52c-.65 0-1.28-.11-1.86-.3c-.18-.06-.38-.02-.53 .13z',
-);
-export const WebChat = toStyledIcon(
-  'M15,4V11H5.17L4,12.17V4H15M16,2H3A1,1 0 0,0 2,3V17L6,13H16A1,1 0 0,0 17,12V3A1,1 0 0,0 16,2M21,6H19V15H6V17A1,1 0 0,0 7,18H18L22,22V7A1,1 0 0,0 21,6Z',
-);
-export const Mail = toStyledIcon(
-  'M22 6C22 4.9 21.1 4 20 4H4C2.9 4 2 4.9 2 6V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V6M20 6L12 11L4 6H20M20 18H4V8L12 13L20 8V18Z',
-);
-export const Email = toStyledIcon(
-  'M20,8L12,13L4,8V6L12,11L20,6M20,4H4C2.89,4 2,4.89 2,6V18A2,2 0 0,0 4,20H20A2,2 0 0,0 22,18V6C22,4.89 21.1,4 20,4Z',
-);
-export const Envelope = toStyledIcon(
-  'M21.03 6.29L12 .64L2.97 6.29C2.39 6.64 2 7.27 2 8V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V8C22 7.27 21.61 6.64 21.03 6.29M20 18H4V10L12 15L20 10V18M12 13L4 8L12 3L20 8L12 13Z',
-);
-export const AlternateEmail = toStyledIcon(
-  'M12,15C12.81,15 13.5,14.7 14.11,14.11C14.7,13.5 15,12.81 15,12C15,11.19 14.7,10.5 14.11,9.89C13.5,9.3 12.81,9 12,9C11.19,9 10.5,9.3 9.89,9.89C9.3,10.5 9,11.19 9,12C9,12.81 9.3,13.5 9.89,14.11C10.5,14.7 11.19,15 12,15M12,2C14.75,2 17.1,3 19.05,4.95C21,6.9 22,9.25 22,12V13.45C22,14.45 21.65,15.3 21,16C20.3,16.67 19.5,17 18.5,17C17.3,17 16.31,16.5 15.56,15.5C14.56,16.5 13.38,17 12,17C10.63,17 9.45,16.5 8.46,15.54C7.5,14.55 7,13.38 7,12C7,10.63 7.5,9.45 8.46,8.46C9.45,7.5 10.63,7 12,7C13.38,7 14.55,7.5 15.54,8.46C16.5,9.45 17,10.63 17,12V13.45C17,13.86 17.16,14.22 17.46,14.53C17.76,14.84 18.11,15 18.5,15C18.92,15 19.27,14.84 19.57,14.53C19.87,14.22 20,13.86 20,13.45V12C20,9.81 19.23,7.93 17.65,6.35C16.07,4.77 14.19,4 12,4C9.81,4 7.93,4.77 6.35,6.35C4.77,7.93 4,9.81 4,12C4,14.19 4.77,16.07 6.35,17.65C7.93,19.23 9.81,20 12,20H17V22H12C9.25,22 6.9,21 4.95,19.05C3,17.1 2,14.75 2,12C2,9.25 3,6.9 4.95,4.95C6.9,3 9.25,2 12,2Z',
-);
-export const MessageCircle = toStyledIcon(
-  'M12 22c-5.52 0-10-4.48-10-10c0-5.52 4.48-10 10-10c5.52 0 10 4.48 10 10c0 5.52-4.48 10-10 10zM16.48 6.4h-8.96c-.62 0-1.12 .5-1.12 1.12v10.08l2.24-2.24h7.84c.62 0 1.12-.5 1.12-1.12v-6.72c0-.62-.5-1.12-1.12-1.12zM8.64 10.32h6.72v1.12h-6.72zM13.12 13.12h-4.48v-1.12h4.48zM15.36 9.76h-6.72v-1.12h6.72z',
-);
-export const MessageFilled = toStyledIcon(
-  'M20,2H4A2,2 0 0,0 2,4V22L6,18H20A2,2 0 0,0 22,16V4C22,2.89 21.1,2 20,2Z',
-);
-export const CustomerServiceCircle = toStyledIcon(
-  'M12 22c-5.52 0-10-4.48-10-10c0-5.52 4.48-10 10-10c5.52 0 10 4.48 10 10c0 5.52-4.48 10-10 10zM12 5.62c-2.9 0-5.22 2.32-5.22 5.22v4.06c0 .96 .78 1.74 1.74 1.74h1.74v-4.64h-2.32v-1.16c0-2.24 1.82-4.06 4.06-4.06c2.24 0 4.06 1.82 4.06 4.06v1.16h-2.32v4.64h2.32v.58h-4.06v1.16h3.48c.96 0 1.74-.78 1.74-1.74v-5.8c0-2.9-2.34-5.22-5.22-5.22z',
-);
+export const Phone = toStyledIcon(phone);
+export const Text = toStyledIcon(messageText);
+export const TextRelay = toStyledIcon(phoneMessage);
+export const WhatsApp = toStyledIcon({
+  parts: [place(chat, 1)],
+  hole: place(phone, 0.52, { y: 10.5 }),
+});
+export const WebChat = toStyledIcon(forumOutline);
+export const Mail = toStyledIcon(emailOutline);
+export const Email = toStyledIcon(email);
+export const Envelope = toStyledIcon(emailOpenOutline);
+export const AlternateEmail = toStyledIcon(at);
+export const MessageCircle = toStyledIcon(cutOut(messageText, 0.56));
+export const MessageFilled = toStyledIcon(message);
+export const CustomerServiceCircle = toStyledIcon(cutOut(headset, 0.58));

@@ -1,9 +1,34 @@
+import arrowLeft from '@mdi/svg/svg/arrow-left.svg';
+import arrowLeftRight from '@mdi/svg/svg/arrow-left-right.svg';
+import arrowRightCircle from '@mdi/svg/svg/arrow-right-circle.svg';
+import arrowRightCircleOutline from '@mdi/svg/svg/arrow-right-circle-outline.svg';
+import camera from '@mdi/svg/svg/camera.svg';
+import cameraOutline from '@mdi/svg/svg/camera-outline.svg';
+import chevronRight from '@mdi/svg/svg/chevron-right.svg';
+import close from '@mdi/svg/svg/close.svg';
+import deleteOutline from '@mdi/svg/svg/delete-outline.svg';
+import dotsVertical from '@mdi/svg/svg/dots-vertical.svg';
+import eye from '@mdi/svg/svg/eye.svg';
+import eyeOff from '@mdi/svg/svg/eye-off.svg';
+import filePdfBox from '@mdi/svg/svg/file-pdf-box.svg';
+import filter from '@mdi/svg/svg/filter.svg';
+import heart from '@mdi/svg/svg/heart.svg';
+import heartOutline from '@mdi/svg/svg/heart-outline.svg';
+import imageMultiple from '@mdi/svg/svg/image-multiple.svg';
+import magnify from '@mdi/svg/svg/magnify.svg';
+import minus from '@mdi/svg/svg/minus.svg';
+import openInNew from '@mdi/svg/svg/open-in-new.svg';
+import paperclip from '@mdi/svg/svg/paperclip.svg';
+import pencilOutline from '@mdi/svg/svg/pencil-outline.svg';
+import pin from '@mdi/svg/svg/pin.svg';
+import pinOutline from '@mdi/svg/svg/pin-outline.svg';
+import plus from '@mdi/svg/svg/plus.svg';
+import refresh from '@mdi/svg/svg/refresh.svg';
+import tuneVariant from '@mdi/svg/svg/tune-variant.svg';
 import { line } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Arrow = toStyledIcon(
-  'M20,11V13H8L13.5,18.5L12.08,19.92L4.16,12L12.08,4.08L13.5,5.5L8,11H20Z',
-);
+export const Arrow = toStyledIcon(arrowLeft);
 export const ArrowNew = toStyledIcon({ parts: [line('M19.5 12H5M11 5.5 4.5 12l6.5 6.5', 1.6)] });
 export const ArrowLong = toStyledIcon({
   width: 40,
@@ -11,40 +36,22 @@ export const ArrowLong = toStyledIcon({
   parts: [line('M3 12h33M29.5 5.5 36 12l-6.5 6.5')],
 });
 export const ArrowShort = toStyledIcon({ parts: [line('M6 12h11.5M12.5 7l5 5-5 5')] });
-export const ArrowShortCircle = toStyledIcon(
-  'M6,13V11H14L10.5,7.5L11.92,6.08L17.84,12L11.92,17.92L10.5,16.5L14,13H6M22,12A10,10 0 0,1 12,22A10,10 0 0,1 2,12A10,10 0 0,1 12,2A10,10 0 0,1 22,12M20,12A8,8 0 0,0 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20A8,8 0 0,0 20,12Z',
-);
-export const ArrowCircle = toStyledIcon(
-  'M22,12A10,10 0 0,1 12,22A10,10 0 0,1 2,12A10,10 0 0,1 12,2A10,10 0 0,1 22,12M6,13H14L10.5,16.5L11.92,17.92L17.84,12L11.92,6.08L10.5,7.5L14,11H6V13Z',
-);
-export const ArrowBothSides = toStyledIcon(
-  'M6.45,17.45L1,12L6.45,6.55L7.86,7.96L4.83,11H19.17L16.14,7.96L17.55,6.55L23,12L17.55,17.45L16.14,16.04L19.17,13H4.83L7.86,16.04L6.45,17.45Z',
-);
-export const Caret = toStyledIcon('M8.59,16.58L13.17,12L8.59,7.41L10,6L16,12L10,18L8.59,16.58Z');
+export const ArrowShortCircle = toStyledIcon(arrowRightCircleOutline);
+export const ArrowCircle = toStyledIcon(arrowRightCircle);
+export const ArrowBothSides = toStyledIcon(arrowLeftRight);
+export const Caret = toStyledIcon(chevronRight);
 export const CaretNew = toStyledIcon({ parts: [line('M9.5 6l6 6-6 6', 1.6)] });
 export const Chevron = toStyledIcon({ parts: [line('M9 5.5l6.5 6.5L9 18.5', 2.4)] });
-export const Cross = toStyledIcon(
-  'M19,6.41L17.59,5L12,10.59L6.41,5L5,6.41L10.59,12L5,17.59L6.41,19L12,13.41L17.59,19L19,17.59L13.41,12L19,6.41Z',
-);
-export const Plus = toStyledIcon('M19,13H13V19H11V13H5V11H11V5H13V11H19V13Z');
+export const Cross = toStyledIcon(close);
+export const Plus = toStyledIcon(plus);
 export const PlusNew = toStyledIcon({ parts: [line('M12 5.5v13M5.5 12h13')] });
-export const Minus = toStyledIcon('M19,13H5V11H19V13Z');
+export const Minus = toStyledIcon(minus);
 export const MinusNew = toStyledIcon({ parts: [line('M5.5 12h13')] });
-export const Delete = toStyledIcon(
-  'M6,19A2,2 0 0,0 8,21H16A2,2 0 0,0 18,19V7H6V19M8,9H16V19H8V9M15.5,4L14.5,3H9.5L8.5,4H5V6H19V4H15.5Z',
-);
-export const Edit = toStyledIcon(
-  'M14.06,9L15,9.94L5.92,19H5V18.08L14.06,9M17.66,3C17.41,3 17.15,3.1 16.96,3.29L15.13,5.12L18.88,8.87L20.71,7.04C21.1,6.65 21.1,6 20.71,5.63L18.37,3.29C18.17,3.09 17.92,3 17.66,3M14.06,6.19L3,17.25V21H6.75L17.81,9.94L14.06,6.19Z',
-);
-export const Search = toStyledIcon(
-  'M9.5,3A6.5,6.5 0 0,1 16,9.5C16,11.11 15.41,12.59 14.44,13.73L14.71,14H15.5L20.5,19L19,20.5L14,15.5V14.71L13.73,14.44C12.59,15.41 11.11,16 9.5,16A6.5,6.5 0 0,1 3,9.5A6.5,6.5 0 0,1 9.5,3M9.5,5C7,5 5,7 5,9.5C5,12 7,14 9.5,14C12,14 14,12 14,9.5C14,7 12,5 9.5,5Z',
-);
-export const Filter = toStyledIcon(
-  'M14,12V19.88C14.04,20.18 13.94,20.5 13.71,20.71C13.32,21.1 12.69,21.1 12.3,20.71L10.29,18.7C10.06,18.47 9.96,18.16 10,17.87V12H9.97L4.21,4.62C3.87,4.19 3.95,3.56 4.38,3.22C4.57,3.08 4.78,3 5,3V3H19V3C19.22,3 19.43,3.08 19.62,3.22C20.05,3.56 20.13,4.19 19.79,4.62L14.03,12H14Z',
-);
-export const Filters = toStyledIcon(
-  'M8 13C6.14 13 4.59 14.28 4.14 16H2V18H4.14C4.59 19.72 6.14 21 8 21S11.41 19.72 11.86 18H22V16H11.86C11.41 14.28 9.86 13 8 13M8 19C6.9 19 6 18.1 6 17C6 15.9 6.9 15 8 15S10 15.9 10 17C10 18.1 9.1 19 8 19M19.86 6C19.41 4.28 17.86 3 16 3S12.59 4.28 12.14 6H2V8H12.14C12.59 9.72 14.14 11 16 11S19.41 9.72 19.86 8H22V6H19.86M16 9C14.9 9 14 8.1 14 7C14 5.9 14.9 5 16 5S18 5.9 18 7C18 8.1 17.1 9 16 9Z',
-);
+export const Delete = toStyledIcon(deleteOutline);
+export const Edit = toStyledIcon(pencilOutline);
+export const Search = toStyledIcon(magnify);
+export const Filter = toStyledIcon(filter);
+export const Filters = toStyledIcon(tuneVariant);
 export const Swap = toStyledIcon({
   width: 29,
   height: 29,
@@ -65,36 +72,18 @@ export const Share = toStyledIcon({
     },
   ],
 });
-export const ExternalLink = toStyledIcon(
-  'M14,3V5H17.59L7.76,14.83L9.17,16.24L19,6.41V10H21V3M19,19H5V5H12V3H5C3.89,3 3,3.9 3,5V19A2,2 0 0,0 5,21H19A2,2 0 0,0 21,19V12H19V19Z',
-);
-export const OverflowMenu = toStyledIcon(
-  'M12,16A2,2 0 0,1 14,18A2,2 0 0,1 12,20A2,2 0 0,1 10,18A2,2 0 0,1 12,16M12,10A2,2 0 0,1 14,12A2,2 0 0,1 12,14A2,2 0 0,1 10,12A2,2 0 0,1 12,10M12,4A2,2 0 0,1 14,6A2,2 0 0,1 12,8A2,2 0 0,1 10,6A2,2 0 0,1 12,4Z',
-);
-export const Retry = toStyledIcon(
-  'M17.65,6.35C16.2,4.9 14.21,4 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20C15.73,20 18.84,17.45 19.73,14H17.65C16.83,16.33 14.61,18 12,18A6,6 0 0,1 6,12A6,6 0 0,1 12,6C13.66,6 15.14,6.69 16.22,7.78L13,11H20V4L17.65,6.35Z',
-);
-export const Show = toStyledIcon(
-  'M12,9A3,3 0 0,0 9,12A3,3 0 0,0 12,15A3,3 0 0,0 15,12A3,3 0 0,0 12,9M12,17A5,5 0 0,1 7,12A5,5 0 0,1 12,7A5,5 0 0,1 17,12A5,5 0 0,1 12,17M12,4.5C7,4.5 2.73,7.61 1,12C2.73,16.39 7,19.5 12,19.5C17,19.5 21.27,16.39 23,12C21.27,7.61 17,4.5 12,4.5Z',
-);
-export const Hide = toStyledIcon(
-  'M11.83,9L15,12.16C15,12.11 15,12.05 15,12A3,3 0 0,0 12,9C11.94,9 11.89,9 11.83,9M7.53,9.8L9.08,11.35C9.03,11.56 9,11.77 9,12A3,3 0 0,0 12,15C12.22,15 12.44,14.97 12.65,14.92L14.2,16.47C13.53,16.8 12.79,17 12,17A5,5 0 0,1 7,12C7,11.21 7.2,10.47 7.53,9.8M2,4.27L4.28,6.55L4.73,7C3.08,8.3 1.78,10 1,12C2.73,16.39 7,19.5 12,19.5C13.55,19.5 15.03,19.2 16.38,18.66L16.81,19.08L19.73,22L21,20.73L3.27,3M12,7A5,5 0 0,1 17,12C17,12.64 16.87,13.26 16.64,13.82L19.57,16.75C21.07,15.5 22.27,13.86 23,12C21.27,7.61 17,4.5 12,4.5C10.6,4.5 9.26,4.75 8,5.2L10.17,7.35C10.74,7.13 11.35,7 12,7Z',
-);
-export const Pin = toStyledIcon(
-  'M16,12V4H17V2H7V4H8V12L6,14V16H11.2V22H12.8V16H18V14L16,12M8.8,14L10,12.8V4H14V12.8L15.2,14H8.8Z',
-);
-export const PinFilled = toStyledIcon(
-  'M16,12V4H17V2H7V4H8V12L6,14V16H11.2V22H12.8V16H18V14L16,12Z',
-);
-export const HeartFilled = toStyledIcon(
-  'M12,21.35L10.55,20.03C5.4,15.36 2,12.27 2,8.5C2,5.41 4.42,3 7.5,3C9.24,3 10.91,3.81 12,5.08C13.09,3.81 14.76,3 16.5,3C19.58,3 22,5.41 22,8.5C22,12.27 18.6,15.36 13.45,20.03L12,21.35Z',
-);
+export const ExternalLink = toStyledIcon(openInNew);
+export const OverflowMenu = toStyledIcon(dotsVertical);
+export const Retry = toStyledIcon(refresh);
+export const Show = toStyledIcon(eye);
+export const Hide = toStyledIcon(eyeOff);
+export const Pin = toStyledIcon(pinOutline);
+export const PinFilled = toStyledIcon(pin);
+export const HeartFilled = toStyledIcon(heart);
 export const HeartFilledNew = toStyledIcon(
   'M12 20.5c-.4 0-.8-.2-1.1-.4C6.2 16.3 2.5 13 2.5 9A5 5 0 0 1 7.6 3.9c1.7 0 3.3.8 4.4 2.2 1.1-1.4 2.7-2.2 4.4-2.2A5 5 0 0 1 21.5 9c0 4-3.7 7.3-8.4 11.1-.3.2-.7.4-1.1.4z',
 );
-export const HeartOutline = toStyledIcon(
-  'M12.1,18.55L12,18.65L11.89,18.55C7.14,14.24 4,11.39 4,8.5C4,6.5 5.5,5 7.5,5C9.04,5 10.54,6 11.07,7.36H12.93C13.46,6 14.96,5 16.5,5C18.5,5 20,6.5 20,8.5C20,11.39 16.86,14.24 12.1,18.55M16.5,3C14.76,3 13.09,3.81 12,5.08C10.91,3.81 9.24,3 7.5,3C4.42,3 2,5.41 2,8.5C2,12.27 5.4,15.36 10.55,20.03L12,21.35L13.45,20.03C18.6,15.36 22,12.27 22,8.5C22,5.41 19.58,3 16.5,3Z',
-);
+export const HeartOutline = toStyledIcon(heartOutline);
 export const Circle = toStyledIcon('M0 12a12 12 0 1 0 24 0a12 12 0 1 0 -24 0z');
 export const SwitchMiddleStateIOS = toStyledIcon({
   width: 50,
@@ -118,18 +107,8 @@ export const SwitchMiddleStateAndroid = toStyledIcon({
     'M7.5 15a10 10 0 1 0 20 0a10 10 0 1 0 -20 0z',
   ],
 });
-export const Camera = toStyledIcon(
-  'M4,4H7L9,2H15L17,4H20A2,2 0 0,1 22,6V18A2,2 0 0,1 20,20H4A2,2 0 0,1 2,18V6A2,2 0 0,1 4,4M12,7A5,5 0 0,0 7,12A5,5 0 0,0 12,17A5,5 0 0,0 17,12A5,5 0 0,0 12,7M12,9A3,3 0 0,1 15,12A3,3 0 0,1 12,15A3,3 0 0,1 9,12A3,3 0 0,1 12,9Z',
-);
-export const CameraOutline = toStyledIcon(
-  'M20,4H16.83L15,2H9L7.17,4H4A2,2 0 0,0 2,6V18A2,2 0 0,0 4,20H20A2,2 0 0,0 22,18V6A2,2 0 0,0 20,4M20,18H4V6H8.05L9.88,4H14.12L15.95,6H20V18M12,7A5,5 0 0,0 7,12A5,5 0 0,0 12,17A5,5 0 0,0 17,12A5,5 0 0,0 12,7M12,15A3,3 0 0,1 9,12A3,3 0 0,1 12,9A3,3 0 0,1 15,12A3,3 0 0,1 12,15Z',
-);
-export const PhotoLibrary = toStyledIcon(
-  'M22,16V4A2,2 0 0,0 20,2H8A2,2 0 0,0 6,4V16A2,2 0 0,0 8,18H20A2,2 0 0,0 22,16M11,12L13.03,14.71L16,11L20,16H8M2,6V20A2,2 0 0,0 4,22H18V20H4V6',
-);
-export const Pdf = toStyledIcon(
-  'M19 3H5C3.9 3 3 3.9 3 5V19C3 20.1 3.9 21 5 21H19C20.1 21 21 20.1 21 19V5C21 3.9 20.1 3 19 3M9.5 11.5C9.5 12.3 8.8 13 8 13H7V15H5.5V9H8C8.8 9 9.5 9.7 9.5 10.5V11.5M14.5 13.5C14.5 14.3 13.8 15 13 15H10.5V9H13C13.8 9 14.5 9.7 14.5 10.5V13.5M18.5 10.5H17V11.5H18.5V13H17V15H15.5V9H18.5V10.5M12 10.5H13V13.5H12V10.5M7 10.5H8V11.5H7V10.5Z',
-);
-export const Attachment = toStyledIcon(
-  'M16.5,6V17.5A4,4 0 0,1 12.5,21.5A4,4 0 0,1 8.5,17.5V5A2.5,2.5 0 0,1 11,2.5A2.5,2.5 0 0,1 13.5,5V15.5A1,1 0 0,1 12.5,16.5A1,1 0 0,1 11.5,15.5V6H10V15.5A2.5,2.5 0 0,0 12.5,18A2.5,2.5 0 0,0 15,15.5V5A4,4 0 0,0 11,1A4,4 0 0,0 7,5V17.5A5.5,5.5 0 0,0 12.5,23A5.5,5.5 0 0,0 18,17.5V6H16.5Z',
-);
+export const Camera = toStyledIcon(camera);
+export const CameraOutline = toStyledIcon(cameraOutline);
+export const PhotoLibrary = toStyledIcon(imageMultiple);
+export const Pdf = toStyledIcon(filePdfBox);
+export const Attachment = toStyledIcon(paperclip);

@@ -21,7 +21,7 @@ test('each of the names has a drawing of its own', () => {
   const names = Object.keys(icons) as IconName[];
   const drawings = names.map((name) => {
     const Icon = icons[name];
-    return render(<Icon />).container.innerHTML;
+    return render(<Icon />).container.innerHTML.replace(/_r_\w+_/g, '');
   });
   expect(names).toHaveLength(298);
   expect(new Set(drawings).size).toBe(298);

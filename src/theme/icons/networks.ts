@@ -1,49 +1,24 @@
+import subwayVariant from '@mdi/svg/svg/subway-variant.svg';
+import train from '@mdi/svg/svg/train.svg';
+import trainVariant from '@mdi/svg/svg/train-variant.svg';
+import tram from '@mdi/svg/svg/tram.svg';
+import { disc, place } from './compose';
 import { tile } from './drawing';
 import { initials } from './initials';
 import { toStyledIcon } from './toStyledIcon';
 
 export const Tfl = toStyledIcon(initials('TL', '#5A45A8'));
 export const Overground = toStyledIcon(initials('LO', '#C85A00'));
-export const Tube = toStyledIcon(
-  'M18,11H13V6H18M16.5,17A1.5,1.5 0 0,1 15,15.5A1.5,1.5 0 0,1 16.5,14A1.5,1.5 0 0,1 18,15.5A1.5,1.5 0 0,1 16.5,17M11,11H6V6H11M7.5,17A1.5,1.5 0 0,1 6,15.5A1.5,1.5 0 0,1 7.5,14A1.5,1.5 0 0,1 9,15.5A1.5,1.5 0 0,1 7.5,17M12,2C7.58,2 4,2.5 4,6V15.5A3.5,3.5 0 0,0 7.5,19L6,20.5V21H18V20.5L16.5,19A3.5,3.5 0 0,0 20,15.5V6C20,2.5 16.42,2 12,2Z',
-);
+export const Tube = toStyledIcon(subwayVariant);
 export const TubeColored = toStyledIcon({
-  parts: [
-    { d: 'M1 12a11 11 0 1 0 22 0a11 11 0 1 0 -22 0z', fill: '#C62828' },
-    {
-      d: 'M15.96 11.34h-3.3v-3.3h3.3M14.97 15.3c-.55 0-.99-.44-.99-.99c0-.55 .44-.99 .99-.99c.55 0 .99 .44 .99 .99c0 .55-.44 .99-.99 .99M11.34 11.34h-3.3v-3.3h3.3M9.03 15.3c-.55 0-.99-.44-.99-.99c0-.55 .44-.99 .99-.99c.55 0 .99 .44 .99 .99c0 .55-.44 .99-.99 .99M12 5.4c-2.92 0-5.28 .33-5.28 2.64v6.27c0 1.28 1.03 2.31 2.31 2.31l-.99 .99v.33h7.92v-.33l-.99-.99c1.28 0 2.31-1.03 2.31-2.31v-6.27c0-2.31-2.36-2.64-5.28-2.64z',
-      fill: '#fff',
-    },
-  ],
+  parts: [{ d: disc(11), fill: '#C62828' }, place(subwayVariant, 0.66, { fill: '#fff' })],
 });
-export const TubeColouredDark = toStyledIcon(
-  tile(
-    '#1F4FA3',
-    'M16.44 11.26h-3.7v-3.7h3.7M15.33 15.7c-.61 0-1.11-.5-1.11-1.11c0-.61 .5-1.11 1.11-1.11c.61 0 1.11 .5 1.11 1.11c0 .61-.5 1.11-1.11 1.11M11.26 11.26h-3.7v-3.7h3.7M8.67 15.7c-.61 0-1.11-.5-1.11-1.11c0-.61 .5-1.11 1.11-1.11c.61 0 1.11 .5 1.11 1.11c0 .61-.5 1.11-1.11 1.11M12 4.6c-3.27 0-5.92 .37-5.92 2.96v7.03c0 1.43 1.16 2.59 2.59 2.59l-1.11 1.11v.37h8.88v-.37l-1.11-1.11c1.43 0 2.59-1.16 2.59-2.59v-7.03c0-2.59-2.65-2.96-5.92-2.96z',
-  ),
-);
-export const LondonTram = toStyledIcon(
-  tile(
-    '#4F8A10',
-    'M17.46 15.85v-6.58c0-2.18-2.04-2.65-4.68-2.73l.58-1.17h2.54v-1.17h-7.8v1.17h3.71l-.59 1.17c-2.45 .09-4.68 .57-4.68 2.73v6.58c0 1.13 .93 2.07 2.02 2.32l-1.24 1.24v.39h1.74l1.56-1.56h2.94l1.56 1.56h1.56v-.39l-1.17-1.17h-.06c1.32 0 2.01-1.07 2.01-2.39M12 17.07c-.65 0-1.17-.52-1.17-1.17c0-.65 .52-1.17 1.17-1.17c.65 0 1.17 .52 1.17 1.17c0 .65-.52 1.17-1.17 1.17M15.9 13.56h-7.8v-3.9h7.8z',
-  ),
-);
+export const TubeColouredDark = toStyledIcon(tile('#1F4FA3', place(subwayVariant, 0.74)));
+export const LondonTram = toStyledIcon(tile('#4F8A10', place(tram, 0.78)));
 export const Metro = toStyledIcon(initials('M', '#F2B705', '#1A1A1A'));
-export const Rail = toStyledIcon(
-  'M18,10H6V5H18M12,17C10.89,17 10,16.1 10,15C10,13.89 10.89,13 12,13A2,2 0 0,1 14,15A2,2 0 0,1 12,17M4,15.5A3.5,3.5 0 0,0 7.5,19L6,20.5V21H18V20.5L16.5,19A3.5,3.5 0 0,0 20,15.5V5C20,1.5 16.42,1 12,1C7.58,1 4,1.5 4,5V15.5Z',
-);
-export const RailRed = toStyledIcon(
-  tile(
-    '#C62828',
-    'M12 4c-3.2 0-6.4 .4-6.4 3.2v7.6c0 1.55 1.25 2.8 2.8 2.8l-1.2 1.2v.4h1.78l1.6-1.6h3.02l1.6 1.6h1.6v-.4l-1.2-1.2c1.55 0 2.8-1.25 2.8-2.8v-7.6c0-2.8-2.86-3.2-6.4-3.2M8.4 16c-.66 0-1.2-.54-1.2-1.2c0-.66 .54-1.2 1.2-1.2c.66 0 1.2 .54 1.2 1.2c0 .66-.54 1.2-1.2 1.2M11.2 10.4h-4v-3.2h4v3.2M12.8 10.4v-3.2h4v3.2h-4M15.6 16c-.66 0-1.2-.54-1.2-1.2c0-.66 .54-1.2 1.2-1.2c.66 0 1.2 .54 1.2 1.2c0 .66-.54 1.2-1.2 1.2z',
-  ),
-);
-export const RailDark = toStyledIcon(
-  tile(
-    '#37474F',
-    'M16.8 10.4h-9.6v-4h9.6M12 16c-.89 0-1.6-.72-1.6-1.6c0-.89 .71-1.6 1.6-1.6c.88 0 1.6 .72 1.6 1.6c0 .88-.72 1.6-1.6 1.6M5.6 14.8c0 1.55 1.25 2.8 2.8 2.8l-1.2 1.2v.4h9.6v-.4l-1.2-1.2c1.55 0 2.8-1.25 2.8-2.8v-8.4c0-2.8-2.86-3.2-6.4-3.2c-3.54 0-6.4 .4-6.4 3.2z',
-  ),
-);
+export const Rail = toStyledIcon(trainVariant);
+export const RailRed = toStyledIcon(tile('#C62828', place(train, 0.8)));
+export const RailDark = toStyledIcon(tile('#37474F', place(trainVariant, 0.8)));
 export const LogoRailwayNotTransparent = toStyledIcon({
   parts: [
     {

@@ -1,29 +1,26 @@
+import basket from '@mdi/svg/svg/basket.svg';
+import cart from '@mdi/svg/svg/cart.svg';
+import cashRefund from '@mdi/svg/svg/cash-refund.svg';
+import creditCardOutline from '@mdi/svg/svg/credit-card-outline.svg';
+import gift from '@mdi/svg/svg/gift.svg';
+import receiptTextClockOutline from '@mdi/svg/svg/receipt-text-clock-outline.svg';
+import repeat from '@mdi/svg/svg/repeat.svg';
+import wallet from '@mdi/svg/svg/wallet.svg';
+import { disc, place } from './compose';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Basket = toStyledIcon(
-  'M5.5,21C4.72,21 4.04,20.55 3.71,19.9V19.9L1.1,10.44L1,10A1,1 0 0,1 2,9H6.58L11.18,2.43C11.36,2.17 11.66,2 12,2C12.34,2 12.65,2.17 12.83,2.44L17.42,9H22A1,1 0 0,1 23,10L22.96,10.29L20.29,19.9C19.96,20.55 19.28,21 18.5,21H5.5M12,4.74L9,9H15L12,4.74M12,13A2,2 0 0,0 10,15A2,2 0 0,0 12,17A2,2 0 0,0 14,15A2,2 0 0,0 12,13Z',
-);
-export const Cart = toStyledIcon(
-  'M17,18C15.89,18 15,18.89 15,20A2,2 0 0,0 17,22A2,2 0 0,0 19,20C19,18.89 18.1,18 17,18M1,2V4H3L6.6,11.59L5.24,14.04C5.09,14.32 5,14.65 5,15A2,2 0 0,0 7,17H19V15H7.42A.25,.25 0 0,1 7.17,14.75C7.17,14.7 7.18,14.66 7.2,14.63L8.1,13H15.55C16.3,13 16.96,12.58 17.3,11.97L20.88,5.5C20.95,5.34 21,5.17 21,5A1,1 0 0,0 20,4H5.21L4.27,2M7,18C5.89,18 5,18.89 5,20A2,2 0 0,0 7,22A2,2 0 0,0 9,20C9,18.89 8.1,18 7,18Z',
-);
-export const Card = toStyledIcon(
-  'M20,8H4V6H20M20,18H4V12H20M20,4H4C2.89,4 2,4.89 2,6V18A2,2 0 0,0 4,20H20A2,2 0 0,0 22,18V6C22,4.89 21.1,4 20,4Z',
-);
-export const Wallet = toStyledIcon(
-  'M21,18V19A2,2 0 0,1 19,21H5C3.89,21 3,20.1 3,19V5A2,2 0 0,1 5,3H19A2,2 0 0,1 21,5V6H12C10.89,6 10,6.9 10,8V16A2,2 0 0,0 12,18M12,16H22V8H12M16,13.5A1.5,1.5 0 0,1 14.5,12A1.5,1.5 0 0,1 16,10.5A1.5,1.5 0 0,1 17.5,12A1.5,1.5 0 0,1 16,13.5Z',
-);
-export const Gift = toStyledIcon(
-  'M9.06,1.93C7.17,1.92 5.33,3.74 6.17,6H3A2,2 0 0,0 1,8V10A1,1 0 0,0 2,11H11V8H13V11H22A1,1 0 0,0 23,10V8A2,2 0 0,0 21,6H17.83C19,2.73 14.6,.42 12.57,3.24L12,4L11.43,3.22C10.8,2.33 9.93,1.94 9.06,1.93M9,4C9.89,4 10.34,5.08 9.71,5.71C9.08,6.34 8,5.89 8,5A1,1 0 0,1 9,4M15,4C15.89,4 16.34,5.08 15.71,5.71C15.08,6.34 14,5.89 14,5A1,1 0 0,1 15,4M2,12V20A2,2 0 0,0 4,22H20A2,2 0 0,0 22,20V12H13V20H11V12H2Z',
-);
-export const Refund = toStyledIcon(
-  'M12.3 8.93L9.88 6.5H15.5V10H17V5H9.88L12.3 2.57L11.24 1.5L7 5.75L11.24 10L12.3 8.93M12 14A3 3 0 1 0 15 17A3 3 0 0 0 12 14M3 11V23H21V11M19 19A2 2 0 0 0 17 21H7A2 2 0 0 0 5 19V15A2 2 0 0 0 7 13H17A2 2 0 0 0 19 15Z',
-);
-export const RefundDot = toStyledIcon(
-  'M8.99 7.37l2.3 2.31l-1.01 1.02l-4.03-4.04l4.03-4.04l1.01 1.02l-2.3 2.31h5.8c.15 .76 .49 1.46 .96 2.05v2.7h-1.42v-3.33zM8.15 17.35c0-1.57 1.28-2.85 2.85-2.85c1.57 0 2.85 1.28 2.85 2.85c0 1.57-1.28 2.85-2.85 2.85c-1.57 0-2.85-1.28-2.85-2.85zM2.45 23.05v-11.4h17.1v11.4zM15.75 21.15c0-1.05 .85-1.9 1.9-1.9v-3.8c-1.05 0-1.9-.85-1.9-1.9h-9.5c0 1.05-.85 1.9-1.9 1.9v3.8c1.05 0 1.9 .85 1.9 1.9zM19.5 8.3c-1.82 0-3.3-1.48-3.3-3.3c0-1.82 1.48-3.3 3.3-3.3c1.82 0 3.3 1.48 3.3 3.3c0 1.82-1.48 3.3-3.3 3.3z',
-);
-export const Reorder = toStyledIcon(
-  'M17,17H7V14L3,18L7,22V19H19V13H17M7,7H17V10L21,6L17,2V5H5V11H7V7Z',
-);
-export const OrderHistory = toStyledIcon(
-  'M15 16.69V13H16.5V15.82L18.94 17.23L18.19 18.53L15 16.69M10.58 20.42L9 22L7.5 20.5L6 22L4.5 20.5L3 22V2L4.5 3.5L6 2L7.5 3.5L9 2L10.5 3.5L12 2L13.5 3.5L15 2L16.5 3.5L18 2L19.5 3.5L21 2V11.1C22.28 12.41 23 14.17 23 16C23 19.87 19.86 23 16 23C14.14 23 12.36 22.26 11.05 20.95C10.88 20.78 10.72 20.61 10.58 20.42M9.72 19.09C9.4 18.43 9.18 17.73 9.07 17H6V15H9.07C9.17 14.29 9.38 13.62 9.68 13H6V11H11.1C12.37 9.76 14.1 9 16 9H6V7H18V9H16C17.05 9 18.07 9.24 19 9.68V4.91H5V19.09H9.72M20.85 16C20.85 13.32 18.67 11.15 16 11.15C14.71 11.15 13.5 11.66 12.57 12.57C11.66 13.5 11.15 14.71 11.15 16C11.15 18.68 13.32 20.85 16 20.85C16.64 20.85 17.27 20.73 17.86 20.5C18.44 20.24 19 19.88 19.43 19.43C19.88 19 20.24 18.44 20.5 17.86C20.73 17.27 20.85 16.64 20.85 16Z',
-);
+const dot = { x: 19.5, y: 5 };
+
+export const Basket = toStyledIcon(basket);
+export const Cart = toStyledIcon(cart);
+export const Card = toStyledIcon(creditCardOutline);
+export const Wallet = toStyledIcon(wallet);
+export const Gift = toStyledIcon(gift);
+export const Refund = toStyledIcon(cashRefund);
+export const RefundDot = toStyledIcon({
+  parts: [place(cashRefund, 0.95, { x: 11, y: 12.6 })],
+  hole: { d: disc(4.8, dot) },
+  above: [{ d: disc(3.3, dot) }],
+});
+export const Reorder = toStyledIcon(repeat);
+export const OrderHistory = toStyledIcon(receiptTextClockOutline);

@@ -1,76 +1,61 @@
+import alphaPBox from '@mdi/svg/svg/alpha-p-box.svg';
+import atm from '@mdi/svg/svg/atm.svg';
+import benchBack from '@mdi/svg/svg/bench-back.svg';
+import crosshairsGps from '@mdi/svg/svg/crosshairs-gps.svg';
+import dotsHorizontalCircleOutline from '@mdi/svg/svg/dots-horizontal-circle-outline.svg';
+import elevatorPassenger from '@mdi/svg/svg/elevator-passenger.svg';
+import escalator from '@mdi/svg/svg/escalator.svg';
+import humanBabyChangingTable from '@mdi/svg/svg/human-baby-changing-table.svg';
+import informationVariantCircleOutline from '@mdi/svg/svg/information-variant-circle-outline.svg';
+import mapMarker from '@mdi/svg/svg/map-marker.svg';
+import mapMarkerOutline from '@mdi/svg/svg/map-marker-outline.svg';
+import parking from '@mdi/svg/svg/parking.svg';
+import silverwareForkKnife from '@mdi/svg/svg/silverware-fork-knife.svg';
+import sofa from '@mdi/svg/svg/sofa.svg';
+import sofaOutline from '@mdi/svg/svg/sofa-outline.svg';
+import stairs from '@mdi/svg/svg/stairs.svg';
+import storefront from '@mdi/svg/svg/storefront.svg';
+import subway from '@mdi/svg/svg/subway.svg';
+import ticketAccount from '@mdi/svg/svg/ticket-account.svg';
+import train from '@mdi/svg/svg/train.svg';
+import tree from '@mdi/svg/svg/tree.svg';
+import tunnel from '@mdi/svg/svg/tunnel.svg';
+import wifi from '@mdi/svg/svg/wifi.svg';
+import { cutOut, place } from './compose';
 import { line } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Station = toStyledIcon(
-  'M8.5,15A1,1 0 0,1 9.5,16A1,1 0 0,1 8.5,17A1,1 0 0,1 7.5,16A1,1 0 0,1 8.5,15M7,9H17V14H7V9M15.5,15A1,1 0 0,1 16.5,16A1,1 0 0,1 15.5,17A1,1 0 0,1 14.5,16A1,1 0 0,1 15.5,15M18,15.88V9C18,6.38 15.32,6 12,6C9,6 6,6.37 6,9V15.88A2.62,2.62 0 0,0 8.62,18.5L7.5,19.62V20H9.17L10.67,18.5H13.5L15,20H16.5V19.62L15.37,18.5C16.82,18.5 18,17.33 18,15.88M17.8,2.8C20.47,3.84 22,6.05 22,8.86V22H2V8.86C2,6.05 3.53,3.84 6.2,2.8C8,2.09 10.14,2 12,2C13.86,2 16,2.09 17.8,2.8Z',
-);
-export const Platform = toStyledIcon(
-  'M2.2 4.6c0-2.8 3.2-3.2 6.4-3.2c3.54 0 6.4 .4 6.4 3.2v7.6c0 1.55-1.25 2.8-2.8 2.8l1.2 1.2v.4h-1.6l-1.6-1.6h-3.02l-1.6 1.6h-1.78v-.4l1.2-1.2c-1.55 0-2.8-1.25-2.8-2.8zM3.8 12.2c0 .66 .54 1.2 1.2 1.2c.66 0 1.2-.54 1.2-1.2c0-.66-.54-1.2-1.2-1.2c-.66 0-1.2 .54-1.2 1.2zM3.8 7.8h4v-3.2h-4zM9.4 4.6v3.2h4v-3.2zM11 12.2c0 .66 .54 1.2 1.2 1.2c.66 0 1.2-.54 1.2-1.2c0-.66-.54-1.2-1.2-1.2c-.66 0-1.2 .54-1.2 1.2zM2.1 19h16l0-10.8l-1.4 0c-.55 0-1-.45-1-1v-3.2c0-.55 .45-1 1-1h4.5c.55 0 1 .45 1 1v3.2c0 .55-.45 1-1 1h-1.4l0 10.8h2.1c.33 0 .6 .27 .6 .6v1.4c0 .33-.27 .6-.6 .6h-19.8c-.33 0-.6-.27-.6-.6v-1.4c0-.33 .27-.6 .6-.6z',
-);
-export const BookingHall = toStyledIcon(
-  'M20,12A2,2 0 0,0 22,14V18A2,2 0 0,1 20,20H4A2,2 0 0,1 2,18V14C3.11,14 4,13.1 4,12A2,2 0 0,0 2,10V6C2,4.89 2.9,4 4,4H20A2,2 0 0,1 22,6V10A2,2 0 0,0 20,12M16.5,16.25C16.5,14.75 13.5,14 12,14C10.5,14 7.5,14.75 7.5,16.25V17H16.5V16.25M12,12.25A2.25,2.25 0 0,0 14.25,10A2.25,2.25 0 0,0 12,7.75A2.25,2.25 0 0,0 9.75,10A2.25,2.25 0 0,0 12,12.25Z',
-);
-export const CarPark = toStyledIcon(
-  'M9,7V17H11V13H13A2,2 0 0,0 15,11V9A2,2 0 0,0 13,7H9M11,9H13V11H11V9M5,3H19A2,2 0 0,1 21,5V19A2,2 0 0,1 19,21H5A2,2 0 0,1 3,19V5A2,2 0 0,1 5,3Z',
-);
-export const Parking = toStyledIcon(
-  'M13.2,11H10V7H13.2A2,2 0 0,1 15.2,9A2,2 0 0,1 13.2,11M13,3H6V21H10V15H13A6,6 0 0,0 19,9C19,5.68 16.31,3 13,3Z',
-);
-export const Escalator = toStyledIcon(
-  'M20,8H18.95L6.95,20H4A2,2 0 0,1 2,18A2,2 0 0,1 4,16H5.29L7,14.29V10A1,1 0 0,1 8,9H9A1,1 0 0,1 10,10V11.29L17.29,4H20A2,2 0 0,1 22,6A2,2 0 0,1 20,8M8.5,5A1.5,1.5 0 0,1 10,6.5A1.5,1.5 0 0,1 8.5,8A1.5,1.5 0 0,1 7,6.5A1.5,1.5 0 0,1 8.5,5Z',
-);
+export const Station = toStyledIcon(subway);
+export const Platform = toStyledIcon({
+  parts: [
+    place(train, 0.8, { x: 8.6, y: 9.4 }),
+    'M2.1 19h16V8.2h-1.4c-.55 0-1-.45-1-1V4c0-.55.45-1 1-1h4.5c.55 0 1 .45 1 1v3.2c0 .55-.45 1-1 1h-1.4V19h2.1c.33 0 .6.27.6.6V21c0 .33-.27.6-.6.6H2.1c-.33 0-.6-.27-.6-.6v-1.4c0-.33.27-.6.6-.6z',
+  ],
+});
+export const BookingHall = toStyledIcon(ticketAccount);
+export const CarPark = toStyledIcon(alphaPBox);
+export const Parking = toStyledIcon(parking);
+export const Escalator = toStyledIcon(escalator);
 export const Footbridge = toStyledIcon({
   parts: [
     line('M2 20h2.8v-3.2h2.8v-3.3h8.8v3.3h2.8V20H22'),
     line('M4.5 12.5 7.6 8.5h8.8l3.1 4M7.6 8.5v5M12 8.5v5M16.4 8.5v5', 1.5),
   ],
 });
-export const Lift = toStyledIcon(
-  'M19 3H5C3.9 3 3 3.9 3 5V19C3 20.1 3.9 21 5 21H19C20.1 21 21 20.1 21 19V5C21 3.9 20.1 3 19 3M8.5 6C9.19 6 9.75 6.56 9.75 7.25S9.19 8.5 8.5 8.5 7.25 7.94 7.25 7.25 7.81 6 8.5 6M11 14H10V18H7V14H6V11.5C6 10.4 6.9 9.5 8 9.5H9C10.1 9.5 11 10.4 11 11.5V14M15.5 17L13 13H18L15.5 17M13 11L15.5 7L18 11H13Z',
-);
-export const Stairs = toStyledIcon('M15,5V9H11V13H7V17H3V20H10V16H14V12H18V8H22V5H15Z');
-export const Underpass = toStyledIcon(
-  'M12 2C6.5 2 2 6.5 2 12V22H22V12C22 6.5 17.5 2 12 2M7.1 5.69C8.21 4.83 9.54 4.25 11 4.07V6.09C10.09 6.24 9.25 6.6 8.53 7.11L7.1 5.69M15.47 7.11C14.75 6.6 13.91 6.24 13 6.09V4.07C14.46 4.25 15.79 4.83 16.9 5.69L15.47 7.11M5.69 7.1L7.11 8.53C6.6 9.25 6.24 10.09 6.09 11H4.07C4.25 9.54 4.83 8.21 5.69 7.1M6 13V15.5H4V13H6M4 20V17.5H6V20H4M16.89 8.53L18.31 7.1C19.17 8.21 19.75 9.54 19.93 11H17.91C17.76 10.09 17.4 9.25 16.89 8.53M18 13H20V15.5H18V13M18 20V17.5H20V20H18Z',
-);
-export const OutsideArea = toStyledIcon(
-  'M11,21V16.74C10.53,16.91 10.03,17 9.5,17C7,17 5,15 5,12.5C5,11.23 5.5,10.09 6.36,9.27C6.13,8.73 6,8.13 6,7.5C6,5 8,3 10.5,3C12.06,3 13.44,3.8 14.25,5C14.33,5 14.41,5 14.5,5A5.5,5.5 0 0,1 20,10.5A5.5,5.5 0 0,1 14.5,16C14,16 13.5,15.93 13,15.79V21H11Z',
-);
-export const Other = toStyledIcon(
-  'M12,2A10,10 0 0,1 22,12A10,10 0 0,1 12,22A10,10 0 0,1 2,12A10,10 0 0,1 12,2M12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20A8,8 0 0,0 20,12A8,8 0 0,0 12,4M12,10.5A1.5,1.5 0 0,1 13.5,12A1.5,1.5 0 0,1 12,13.5A1.5,1.5 0 0,1 10.5,12A1.5,1.5 0 0,1 12,10.5M7.5,10.5A1.5,1.5 0 0,1 9,12A1.5,1.5 0 0,1 7.5,13.5A1.5,1.5 0 0,1 6,12A1.5,1.5 0 0,1 7.5,10.5M16.5,10.5A1.5,1.5 0 0,1 18,12A1.5,1.5 0 0,1 16.5,13.5A1.5,1.5 0 0,1 15,12A1.5,1.5 0 0,1 16.5,10.5Z',
-);
-export const WaitingRoom = toStyledIcon(
-  'M21 9V7C21 5.35 19.65 4 18 4H14C13.23 4 12.53 4.3 12 4.78C11.47 4.3 10.77 4 10 4H6C4.35 4 3 5.35 3 7V9C1.35 9 0 10.35 0 12V17C0 18.65 1.35 20 3 20V22H5V20H19V22H21V20C22.65 20 24 18.65 24 17V12C24 10.35 22.65 9 21 9M14 6H18C18.55 6 19 6.45 19 7V9.78C18.39 10.33 18 11.12 18 12V14H13V7C13 6.45 13.45 6 14 6M5 7C5 6.45 5.45 6 6 6H10C10.55 6 11 6.45 11 7V14H6V12C6 11.12 5.61 10.33 5 9.78V7M22 17C22 17.55 21.55 18 21 18H3C2.45 18 2 17.55 2 17V12C2 11.45 2.45 11 3 11S4 11.45 4 12V16H20V12C20 11.45 20.45 11 21 11S22 11.45 22 12V17Z',
-);
-export const WaitingRoomFilled = toStyledIcon(
-  'M12.5 7C12.5 5.89 13.39 5 14.5 5H18C19.1 5 20 5.9 20 7V9.16C18.84 9.57 18 10.67 18 11.97V14H12.5V7M6 11.96V14H11.5V7C11.5 5.89 10.61 5 9.5 5H6C4.9 5 4 5.9 4 7V9.15C5.16 9.56 6 10.67 6 11.96M20.66 10.03C19.68 10.19 19 11.12 19 12.12V15H5V12C5 10.9 4.11 10 3 10S1 10.9 1 12V17C1 18.1 1.9 19 3 19V21H5V19H19V21H21V19C22.1 19 23 18.1 23 17V12C23 10.79 21.91 9.82 20.66 10.03Z',
-);
-export const SeatedArea = toStyledIcon(
-  'M4 5C3.45 5 3 5.45 3 6V10C3 10.55 3.45 11 4 11H5V13H1V15H3V19H5V15H19V19H21V15H23V13H19V11H20C20.55 11 21 10.55 21 10V6C21 5.45 20.55 5 20 5H4M17 11V13H7V11H17Z',
-);
-export const Shops = toStyledIcon(
-  'M5.06 3C4.63 3 4.22 3.14 3.84 3.42C3.46 3.7 3.24 4.06 3.14 4.5L2.11 8.91C1.86 10 2.06 10.92 2.69 11.73C2.81 11.85 2.93 11.97 3.04 12.07C3.63 12.64 4.28 13 5.22 13C6.16 13 6.91 12.59 7.47 12.05C8.1 12.67 8.86 13 9.8 13C10.64 13 11.44 12.63 12 12.07C12.68 12.7 13.45 13 14.3 13C15.17 13 15.91 12.67 16.54 12.05C17.11 12.62 17.86 13 18.81 13C19.76 13 20.43 12.65 21 12.06C21.09 11.97 21.18 11.87 21.28 11.77C21.94 10.95 22.14 10 21.89 8.91L20.86 4.5C20.73 4.06 20.5 3.7 20.13 3.42C19.77 3.14 19.38 3 18.94 3M18.89 4.97L19.97 9.38C20.06 9.81 19.97 10.2 19.69 10.55C19.44 10.86 19.13 11 18.75 11C18.44 11 18.17 10.9 17.95 10.66C17.73 10.43 17.61 10.16 17.58 9.84L16.97 5M5.06 5H7.03L6.42 9.84C6.3 10.63 5.91 11 5.25 11C4.84 11 4.53 10.86 4.31 10.55C4.03 10.2 3.94 9.81 4.03 9.38M9.05 5H11V9.7C11 10.05 10.89 10.35 10.64 10.62C10.39 10.88 10.08 11 9.7 11C9.36 11 9.07 10.88 8.84 10.59C8.61 10.3 8.5 10 8.5 9.66V9.5M13 5H14.95L15.5 9.5C15.58 9.92 15.5 10.27 15.21 10.57C14.95 10.87 14.61 11 14.2 11C13.89 11 13.61 10.88 13.36 10.62C13.11 10.35 13 10.05 13 9.7M3 14.03V19C3 20.11 3.89 21 5 21C9.67 21 14.33 21 19 21C20.1 21 21 20.11 21 19V14.05C20.45 14.63 19.75 14.96 19 15C18 15.03 17.25 14.74 16.54 14.05C15.94 14.65 15.14 15 14.3 15C13.4 15 12.6 14.64 12 14.07C11.43 14.64 10.65 15 9.78 15C8.87 15 8.07 14.65 7.47 14.05C6.89 14.64 6.1 15 5.23 15C4.33 15 3.66 14.65 3 14.03Z',
-);
-export const StationBuffet = toStyledIcon(
-  'M11,9H9V2H7V9H5V2H3V9C3,11.12 4.66,12.84 6.75,12.97V22H9.25V12.97C11.34,12.84 13,11.12 13,9V2H11V9M16,6V14H18.5V22H21V2C18.24,2 16,4.24 16,6Z',
-);
-export const Atm = toStyledIcon(
-  'M3.5 6h17c1.1 0 2 .9 2 2v8c0 1.1-.9 2-2 2h-17c-1.1 0-2-.9-2-2v-8c0-1.1 .9-2 2-2zM8.88 9.66v1.17h1.76v3.51h1.17v-3.51h1.75v-1.17zM7.32 9.66h-2.34c-.43 0-.78 .35-.78 .78v3.9h1.17v-1.17h1.56v1.17h1.17v-3.9c0-.43-.35-.78-.78-.78zM6.93 12h-1.56v-1.17h1.56zM19.02 9.66h-3.51c-.43 0-.78 .35-.78 .78v3.9h1.17v-3.51h.78v2.73h1.17v-2.73h.78v3.51h1.17v-3.9c0-.43-.35-.78-.78-.78z',
-);
-export const BabyChanging = toStyledIcon(
-  'M6.5 6.08C5.72 6.12 5 6.62 4.72 7.4L3 12.13V22H7V12.84L8.42 8.94L10.7 10H14V8H11.15L7.29 6.2C7.03 6.11 6.76 6.07 6.5 6.08M9 17H21V19H9M10 3.5A2 2 0 0 1 8 5.5A2 2 0 0 1 6 3.5A2 2 0 0 1 8 1.5A2 2 0 0 1 10 3.5M21 14.5A1.5 1.5 0 0 1 19.5 16A1.5 1.5 0 0 1 18 14.5A1.5 1.5 0 0 1 19.5 13A1.5 1.5 0 0 1 21 14.5M9 11V13H11V14C11 15.11 11.89 16 13 16H15C16.11 16 17 15.11 17 14V11H15V13H13V12A1 1 0 0 0 12 11Z',
-);
-export const Wifi = toStyledIcon(
-  'M12,21L15.6,16.2C14.6,15.45 13.35,15 12,15C10.65,15 9.4,15.45 8.4,16.2L12,21M12,3C7.95,3 4.21,4.34 1.2,6.6L3,9C5.5,7.12 8.62,6 12,6C15.38,6 18.5,7.12 21,9L22.8,6.6C19.79,4.34 16.05,3 12,3M12,9C9.3,9 6.81,9.89 4.8,11.4L6.6,13.8C8.1,12.67 9.97,12 12,12C14.03,12 15.9,12.67 17.4,13.8L19.2,11.4C17.19,9.89 14.7,9 12,9Z',
-);
-export const General = toStyledIcon(
-  'M12.3 7.29C12.5 7.11 12.74 7 13 7C13.27 7 13.5 7.11 13.71 7.29C13.9 7.5 14 7.74 14 8C14 8.27 13.9 8.5 13.71 8.71C13.5 8.9 13.27 9 13 9C12.74 9 12.5 8.9 12.3 8.71C12.11 8.5 12 8.27 12 8C12 7.74 12.11 7.5 12.3 7.29M9.8 11.97C9.8 11.97 11.97 10.25 12.76 10.18C13.5 10.12 13.35 10.97 13.28 11.41L13.27 11.47C13.13 12 12.96 12.64 12.79 13.25C12.41 14.64 12.04 16 12.13 16.25C12.23 16.59 12.85 16.16 13.3 15.86C13.36 15.82 13.41 15.78 13.46 15.75C13.46 15.75 13.54 15.67 13.62 15.78C13.64 15.81 13.66 15.84 13.68 15.86C13.77 16 13.82 16.05 13.7 16.13L13.66 16.15C13.44 16.3 12.5 16.96 12.12 17.2C11.71 17.47 10.14 18.37 10.38 16.62C10.59 15.39 10.87 14.33 11.09 13.5C11.5 12 11.68 11.32 10.76 11.91C10.39 12.13 10.17 12.27 10.04 12.36C9.93 12.44 9.92 12.44 9.85 12.31L9.82 12.25L9.77 12.17C9.7 12.07 9.7 12.06 9.8 11.97M22 12C22 17.5 17.5 22 12 22C6.5 22 2 17.5 2 12C2 6.5 6.5 2 12 2C17.5 2 22 6.5 22 12M20 12C20 7.58 16.42 4 12 4C7.58 4 4 7.58 4 12C4 16.42 7.58 20 12 20C16.42 20 20 16.42 20 12Z',
-);
-export const Location = toStyledIcon(
-  'M12,11.5A2.5,2.5 0 0,1 9.5,9A2.5,2.5 0 0,1 12,6.5A2.5,2.5 0 0,1 14.5,9A2.5,2.5 0 0,1 12,11.5M12,2A7,7 0 0,0 5,9C5,14.25 12,22 12,22C12,22 19,14.25 19,9A7,7 0 0,0 12,2Z',
-);
-export const LocationOutline = toStyledIcon(
-  'M12,6.5A2.5,2.5 0 0,1 14.5,9A2.5,2.5 0 0,1 12,11.5A2.5,2.5 0 0,1 9.5,9A2.5,2.5 0 0,1 12,6.5M12,2A7,7 0 0,1 19,9C19,14.25 12,22 12,22C12,22 5,14.25 5,9A7,7 0 0,1 12,2M12,4A5,5 0 0,0 7,9C7,10 7,12 12,18.71C17,12 17,10 17,9A5,5 0 0,0 12,4Z',
-);
-export const Geolocation = toStyledIcon(
-  'M12,8A4,4 0 0,1 16,12A4,4 0 0,1 12,16A4,4 0 0,1 8,12A4,4 0 0,1 12,8M3.05,13H1V11H3.05C3.5,6.83 6.83,3.5 11,3.05V1H13V3.05C17.17,3.5 20.5,6.83 20.95,11H23V13H20.95C20.5,17.17 17.17,20.5 13,20.95V23H11V20.95C6.83,20.5 3.5,17.17 3.05,13M12,5A7,7 0 0,0 5,12A7,7 0 0,0 12,19A7,7 0 0,0 19,12A7,7 0 0,0 12,5Z',
-);
+export const Lift = toStyledIcon(elevatorPassenger);
+export const Stairs = toStyledIcon(stairs);
+export const Underpass = toStyledIcon(tunnel);
+export const OutsideArea = toStyledIcon(tree);
+export const Other = toStyledIcon(dotsHorizontalCircleOutline);
+export const WaitingRoom = toStyledIcon(sofaOutline);
+export const WaitingRoomFilled = toStyledIcon(sofa);
+export const SeatedArea = toStyledIcon(benchBack);
+export const Shops = toStyledIcon(storefront);
+export const StationBuffet = toStyledIcon(silverwareForkKnife);
+export const Atm = toStyledIcon(cutOut(atm, 0.78, { width: 21, height: 12, radius: 2 }));
+export const BabyChanging = toStyledIcon(humanBabyChangingTable);
+export const Wifi = toStyledIcon(wifi);
+export const General = toStyledIcon(informationVariantCircleOutline);
+export const Location = toStyledIcon(mapMarker);
+export const LocationOutline = toStyledIcon(mapMarkerOutline);
+export const Geolocation = toStyledIcon(crosshairsGps);

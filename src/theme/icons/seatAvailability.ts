@@ -1,95 +1,19 @@
+import seat from '@mdi/svg/svg/seat.svg';
+import { box, place } from './compose';
 import { toStyledIcon } from './toStyledIcon';
 
-export const TsaGreenDark = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#0B7A2B',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#0B7A2B',
-      fillOpacity: 0.3,
-    },
-    {
-      d: 'M3.5 20h1a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-1a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#0B7A2B',
-    },
-  ],
-});
-export const TsaGreenLight = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#43A047',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#43A047',
-      fillOpacity: 0.3,
-    },
-    {
-      d: 'M3.5 20h5a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-5a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#43A047',
-    },
-  ],
-});
-export const TsaYellow = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#D9A400',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#D9A400',
-      fillOpacity: 0.3,
-    },
-    {
-      d: 'M3.5 20h9a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-9a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#D9A400',
-    },
-  ],
-});
-export const TsaOrange = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#E8710A',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#E8710A',
-      fillOpacity: 0.3,
-    },
-    {
-      d: 'M3.5 20h13a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-13a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#E8710A',
-    },
-  ],
-});
-export const TsaRed = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#D93025',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#D93025',
-    },
-  ],
-});
-export const TsaNA = toStyledIcon({
-  parts: [
-    {
-      d: 'M4.64 14.72v2.76h2.76v-2.76h9.2v2.76h2.76v-5.52h-14.72v2.76M18.44 7.36h2.76v2.76h-2.76v-2.76M2.8 7.36h2.76v2.76h-2.76v-2.76M16.6 10.12h-9.2v-7.36c0-1.02 .82-1.84 1.84-1.84h5.52c1.02 0 1.84 .82 1.84 1.84z',
-      fill: '#808080',
-    },
-    {
-      d: 'M3.5 20h17a1.5 1.5 0 0 1 1.5 1.5v0a1.5 1.5 0 0 1 -1.5 1.5h-17a1.5 1.5 0 0 1 -1.5 -1.5v0a1.5 1.5 0 0 1 1.5 -1.5z',
-      fill: '#808080',
-      fillOpacity: 0.3,
-    },
-  ],
-});
+const bar = (width: number) => box(width, 3, 1.5, { x: 2 + width / 2, y: 21.5 });
+
+/** How much of the bar under the seat is full, of 20. */
+const seats = (fill: string, taken: number) =>
+  toStyledIcon({
+    parts: [place(seat, 0.92, { y: 9.2, fill }), { d: bar(20), fill, fillOpacity: 0.3 }],
+    above: taken ? [{ d: bar(taken), fill }] : [],
+  });
+
+export const TsaGreenDark = seats('#0B7A2B', 4);
+export const TsaGreenLight = seats('#43A047', 8);
+export const TsaYellow = seats('#D9A400', 12);
+export const TsaOrange = seats('#E8710A', 16);
+export const TsaRed = seats('#D93025', 20);
+export const TsaNA = seats('#808080', 0);

@@ -1,10 +1,12 @@
+import home from '@mdi/svg/svg/home.svg';
+import homeOutline from '@mdi/svg/svg/home-outline.svg';
+import ticketConfirmation from '@mdi/svg/svg/ticket-confirmation.svg';
+import ticketConfirmationOutline from '@mdi/svg/svg/ticket-confirmation-outline.svg';
 import { line } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Home = toStyledIcon(
-  'M12 5.69L17 10.19V18H15V12H9V18H7V10.19L12 5.69M12 3L2 12H5V20H11V14H13V20H19V12H22',
-);
-export const HomeFilled = toStyledIcon('M10,20V14H14V20H19V12H22L12,3L2,12H5V20H10Z');
+export const Home = toStyledIcon(homeOutline);
+export const HomeFilled = toStyledIcon(home);
 export const Plan = toStyledIcon({
   parts: [line('M10.5 3.5a7 7 0 1 0 0 14 7 7 0 0 0 0-14zM15.7 15.7 21 21')],
 });
@@ -28,12 +30,8 @@ export const LiveFilled = toStyledIcon({
     line('M4.6 6.6a8 8 0 0 0 0 8.8M19.4 6.6a8 8 0 0 1 0 8.8', 1.7),
   ],
 });
-export const Ticket = toStyledIcon(
-  'M22 10V6C22 4.89 21.1 4 20 4H4C2.9 4 2 4.89 2 6V10C3.11 10 4 10.9 4 12S3.11 14 2 14V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V14C20.9 14 20 13.1 20 12S20.9 10 22 10M20 8.54C18.81 9.23 18 10.53 18 12S18.81 14.77 20 15.46V18H4V15.46C5.19 14.77 6 13.47 6 12C6 10.5 5.2 9.23 4 8.54L4 6H20V8.54M11 15H13V17H11M11 11H13V13H11M11 7H13V9H11Z',
-);
-export const TicketFilled = toStyledIcon(
-  'M13,8.5H11V6.5H13V8.5M13,13H11V11H13V13M13,17.5H11V15.5H13V17.5M22,10V6C22,4.89 21.1,4 20,4H4A2,2 0 0,0 2,6V10C3.11,10 4,10.9 4,12A2,2 0 0,1 2,14V18A2,2 0 0,0 4,20H20A2,2 0 0,0 22,18V14A2,2 0 0,1 20,12A2,2 0 0,1 22,10Z',
-);
+export const Ticket = toStyledIcon(ticketConfirmationOutline);
+export const TicketFilled = toStyledIcon(ticketConfirmation);
 export const Menu = toStyledIcon({ parts: [line('M4 6.5h16M4 12h16M4 17.5h16', 1.8)] });
 export const MenuFilled = toStyledIcon({
   parts: [line('M4.3 6h15.4M4.3 12h15.4M4.3 18h15.4', 3.2)],

@@ -1,14 +1,10 @@
+import calendar from '@mdi/svg/svg/calendar.svg';
+import clockOutline from '@mdi/svg/svg/clock-outline.svg';
+import clockTimeFour from '@mdi/svg/svg/clock-time-four.svg';
+import timerSand from '@mdi/svg/svg/timer-sand.svg';
 import { toStyledIcon } from './toStyledIcon';
 
-export const Calendar = toStyledIcon(
-  'M19,19H5V8H19M16,1V3H8V1H6V3H5C3.89,3 3,3.89 3,5V19A2,2 0 0,0 5,21H19A2,2 0 0,0 21,19V5C21,3.89 20.1,3 19,3H18V1M17,12H12V17H17V12Z',
-);
-export const Clock = toStyledIcon(
-  'M12,20A8,8 0 0,0 20,12A8,8 0 0,0 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20M12,2A10,10 0 0,1 22,12A10,10 0 0,1 12,22C6.47,22 2,17.5 2,12A10,10 0 0,1 12,2M12.5,7V12.25L17,14.92L16.25,16.15L11,13V7H12.5Z',
-);
-export const Time = toStyledIcon(
-  'M12 2C6.5 2 2 6.5 2 12C2 17.5 6.5 22 12 22C17.5 22 22 17.5 22 12S17.5 2 12 2M16.3 15.2L11 12.3V7H12.5V11.4L17 13.9L16.3 15.2Z',
-);
-export const SandTimer = toStyledIcon(
-  'M6,2H18V8H18V8L14,12L18,16V16H18V22H6V16H6V16L10,12L6,8V8H6V2M16,16.5L12,12.5L8,16.5V20H16V16.5M12,11.5L16,7.5V4H8V7.5L12,11.5M10,6H14V6.75L12,8.75L10,6.75V6Z',
-);
+export const Calendar = toStyledIcon(calendar);
+export const Clock = toStyledIcon(clockOutline);
+export const Time = toStyledIcon(clockTimeFour);
+export const SandTimer = toStyledIcon(timerSand);

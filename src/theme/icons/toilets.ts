@@ -1,65 +1,42 @@
+import checkBold from '@mdi/svg/svg/check-bold.svg';
+import closeThick from '@mdi/svg/svg/close-thick.svg';
+import humanMaleFemale from '@mdi/svg/svg/human-male-female.svg';
+import toilet from '@mdi/svg/svg/toilet.svg';
+import wheelchair from '@mdi/svg/svg/wheelchair.svg';
+import { disc, place } from './compose';
+import type { SvgComponent } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
-export const StandardToilets = toStyledIcon(
-  'M7.5,2A2,2 0 0,1 9.5,4A2,2 0 0,1 7.5,6A2,2 0 0,1 5.5,4A2,2 0 0,1 7.5,2M6,7H9A2,2 0 0,1 11,9V14.5H9.5V22H5.5V14.5H4V9A2,2 0 0,1 6,7M16.5,2A2,2 0 0,1 18.5,4A2,2 0 0,1 16.5,6A2,2 0 0,1 14.5,4A2,2 0 0,1 16.5,2M15,22V16H12L14.59,8.41C14.84,7.59 15.6,7 16.5,7C17.4,7 18.16,7.59 18.41,8.41L21,16H18V22H15Z',
-);
-export const StandardToiletsAvailable = toStyledIcon({
-  parts: [
-    'M6.86 1.8c1.02 0 1.84 .82 1.84 1.84c0 1.02-.82 1.84-1.84 1.84c-1.02 0-1.84-.82-1.84-1.84c0-1.02 .82-1.84 1.84-1.84zM5.48 6.4h2.76c1.02 0 1.84 .82 1.84 1.84v5.06h-1.38v6.9h-3.68v-6.9h-1.38v-5.06c0-1.02 .82-1.84 1.84-1.84zM15.14 1.8c1.02 0 1.84 .82 1.84 1.84c0 1.02-.82 1.84-1.84 1.84c-1.02 0-1.84-.82-1.84-1.84c0-1.02 .82-1.84 1.84-1.84zM13.1 14.68h-2.1l2.38-6.98c.23-.75 .93-1.3 1.76-1.3c.83 0 1.53 .54 1.76 1.3l1.47 4.3c-.06 0-.11 0-.17 0c-2.12 0-3.99 1.06-5.1 2.68z',
-    { d: 'M13.4 18.2a4.8 4.8 0 1 0 9.6 0a4.8 4.8 0 1 0 -9.6 0z', fill: '#1E8E3E' },
-    { d: 'M17.24 20.89l-1.99-1.99l.91-.91l1.08 1.08l3.16-3.16l.91 .91z', fill: '#fff' },
-  ],
-});
-export const StandardToiletsAvailableAccessibleToiletsNotAvailable = toStyledIcon({
-  parts: [
-    'M3.41 2c.68 0 1.24 .56 1.24 1.24c0 .68-.56 1.24-1.24 1.24c-.68 0-1.24-.56-1.24-1.24c0-.68 .56-1.24 1.24-1.24M2.48 5.1h1.86c.68 0 1.24 .56 1.24 1.24v3.41h-.93v4.65h-2.48v-4.65h-.93v-3.41c0-.68 .56-1.24 1.24-1.24M8.99 2c.68 0 1.24 .56 1.24 1.24c0 .68-.56 1.24-1.24 1.24c-.68 0-1.24-.56-1.24-1.24c0-.68 .56-1.24 1.24-1.24M8.06 14.4v-3.72h-1.86l1.61-4.71c.15-.51 .63-.87 1.18-.87c.56 0 1.03 .37 1.18 .87l1.61 4.71h-1.86v3.72z',
-    'M18.84 10.48l.82 1.09c-.62 1.19-1.87 2.01-3.3 2.01c-2.05 0-3.72-1.67-3.72-3.72c0-1.51 .91-2.79 2.2-3.38l.13 1.35c-.65 .45-1.09 1.18-1.09 2.03c0 1.37 1.11 2.48 2.48 2.48c1.15 0 2.11-.79 2.39-1.86h.09M22.28 10.55l-.78 .38l-1.74-2.31h-2.85l-.12-1.24h2.04v-1.24h-2.17l-.19-1.86c.63-.07 1.12-.6 1.12-1.24c0-.68-.55-1.24-1.24-1.24c-.69 0-1.24 .56-1.24 1.24c0 .02 0 .04 0 .06v0l.68 6.76h3.35l1.98 2.65l1.71-.85z',
-    { d: 'M2.2 19a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z', fill: '#1E8E3E' },
-    { d: 'M5.4 21.25l-1.66-1.66l.75-.75l.9 .9l2.63-2.64l.75 .75z', fill: '#fff' },
-    { d: 'M13.8 19a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z', fill: '#D93025' },
-    {
-      d: 'M19.93 17.64l-.78-.78l-1.36 1.36l-1.36-1.36l-.78 .78l1.36 1.36l-1.36 1.36l.78 .78l1.36-1.36l1.36 1.36l.78-.78l-1.36-1.36z',
-      fill: '#fff',
-    },
-  ],
-});
-export const AccessibleToiletsAvailable = toStyledIcon({
-  parts: [
-    'M12.84 14.68l.14 .18c-.62 .96-.98 2.11-.98 3.34c0 .1 0 .19 .01 .28c-.83 .51-1.81 .8-2.85 .8c-3.05 0-5.52-2.47-5.52-5.52c0-2.24 1.34-4.14 3.27-5.01l.19 2c-.97 .66-1.62 1.76-1.62 3.02c0 2.03 1.65 3.68 3.68 3.68c1.71 0 3.14-1.18 3.55-2.76h.13zM14.22 11.92l.74 .99c-.53 .32-1 .72-1.41 1.18l-.25-.33h-4.97l-1.01-10.03c0-.03 0-.06 0-.09c0-1.01 .82-1.84 1.84-1.84c1.02 0 1.84 .83 1.84 1.84c0 .96-.73 1.73-1.66 1.84l.28 2.76h3.22v1.84h-3.03l.18 1.84z',
-    { d: 'M13.4 18.2a4.8 4.8 0 1 0 9.6 0a4.8 4.8 0 1 0 -9.6 0z', fill: '#1E8E3E' },
-    { d: 'M17.24 20.89l-1.99-1.99l.91-.91l1.08 1.08l3.16-3.16l.91 .91z', fill: '#fff' },
-  ],
-});
-export const AccessibleToiletsAvailableStandardToiletsNotAvailable = toStyledIcon({
-  parts: [
-    'M3.41 2c.68 0 1.24 .56 1.24 1.24c0 .68-.56 1.24-1.24 1.24c-.68 0-1.24-.56-1.24-1.24c0-.68 .56-1.24 1.24-1.24M2.48 5.1h1.86c.68 0 1.24 .56 1.24 1.24v3.41h-.93v4.65h-2.48v-4.65h-.93v-3.41c0-.68 .56-1.24 1.24-1.24M8.99 2c.68 0 1.24 .56 1.24 1.24c0 .68-.56 1.24-1.24 1.24c-.68 0-1.24-.56-1.24-1.24c0-.68 .56-1.24 1.24-1.24M8.06 14.4v-3.72h-1.86l1.61-4.71c.15-.51 .63-.87 1.18-.87c.56 0 1.03 .37 1.18 .87l1.61 4.71h-1.86v3.72z',
-    'M18.84 10.48l.82 1.09c-.62 1.19-1.87 2.01-3.3 2.01c-2.05 0-3.72-1.67-3.72-3.72c0-1.51 .91-2.79 2.2-3.38l.13 1.35c-.65 .45-1.09 1.18-1.09 2.03c0 1.37 1.11 2.48 2.48 2.48c1.15 0 2.11-.79 2.39-1.86h.09M22.28 10.55l-.78 .38l-1.74-2.31h-2.85l-.12-1.24h2.04v-1.24h-2.17l-.19-1.86c.63-.07 1.12-.6 1.12-1.24c0-.68-.55-1.24-1.24-1.24c-.69 0-1.24 .56-1.24 1.24c0 .02 0 .04 0 .06v0l.68 6.76h3.35l1.98 2.65l1.71-.85z',
-    { d: 'M2.2 19a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z', fill: '#D93025' },
-    {
-      d: 'M8.33 17.64l-.78-.78l-1.36 1.36l-1.36-1.36l-.78 .78l1.36 1.36l-1.36 1.36l.78 .78l1.36-1.36l1.36 1.36l.78-.78l-1.36-1.36z',
-      fill: '#fff',
-    },
-    { d: 'M13.8 19a4 4 0 1 0 8 0a4 4 0 1 0 -8 0z', fill: '#1E8E3E' },
-    { d: 'M17 21.25l-1.66-1.66l.75-.75l.9 .9l2.63-2.64l.75 .75z', fill: '#fff' },
-  ],
-});
-export const NoWorkingStandardToilets = toStyledIcon({
-  parts: [
-    'M6.86 1.8c1.02 0 1.84 .82 1.84 1.84c0 1.02-.82 1.84-1.84 1.84c-1.02 0-1.84-.82-1.84-1.84c0-1.02 .82-1.84 1.84-1.84zM5.48 6.4h2.76c1.02 0 1.84 .82 1.84 1.84v5.06h-1.38v6.9h-3.68v-6.9h-1.38v-5.06c0-1.02 .82-1.84 1.84-1.84zM15.14 1.8c1.02 0 1.84 .82 1.84 1.84c0 1.02-.82 1.84-1.84 1.84c-1.02 0-1.84-.82-1.84-1.84c0-1.02 .82-1.84 1.84-1.84zM13.1 14.68h-2.1l2.38-6.98c.23-.75 .93-1.3 1.76-1.3c.83 0 1.53 .54 1.76 1.3l1.47 4.3c-.06 0-.11 0-.17 0c-2.12 0-3.99 1.06-5.1 2.68z',
-    { d: 'M13.4 18.2a4.8 4.8 0 1 0 9.6 0a4.8 4.8 0 1 0 -9.6 0z', fill: '#D93025' },
-    {
-      d: 'M20.76 16.57l-.93-.93l-1.63 1.63l-1.63-1.63l-.93 .93l1.63 1.63l-1.63 1.63l.93 .93l1.63-1.63l1.63 1.63l.93-.93l-1.63-1.63z',
-      fill: '#fff',
-    },
-  ],
-});
-export const NoWorkingToilets = toStyledIcon({
-  parts: [
-    'M12.33 20.2h-4.09l0-2.3c-3.68-1.38-5.52-4.06-5.52-6.9h9.2v-7.36c0-1.01 .82-1.84 1.84-1.84h3.68c1.02 0 1.84 .82 1.84 1.84v7.36c0 .37-.02 .73-.07 1.08c-.33-.05-.67-.08-1.01-.08c-1.14 0-2.2 .31-3.12 .84h-10.24c.52 1.75 3.41 3.68 5.25 3.98v1.54h1.91c.02 .64 .13 1.26 .33 1.84zM17.44 3.64h-3.68l0 7.36h3.68zM14.68 7.32v-2.76h1.84v2.76z',
-    { d: 'M13.4 18.2a4.8 4.8 0 1 0 9.6 0a4.8 4.8 0 1 0 -9.6 0z', fill: '#D93025' },
-    {
-      d: 'M20.76 16.57l-.93-.93l-1.63 1.63l-1.63-1.63l-.93 .93l1.63 1.63l-1.63 1.63l.93 .93l1.63-1.63l1.63 1.63l.93-.93l-1.63-1.63z',
-      fill: '#fff',
-    },
-  ],
-});
+const works = { sign: checkBold, fill: '#1E8E3E' };
+const fails = { sign: closeThick, fill: '#D93025' };
+
+const badge = ({ sign, fill }: typeof works, radius: number, middle: { x: number; y: number }) => [
+  { d: disc(radius, middle), fill },
+  place(sign, radius / 15, { ...middle, fill: '#fff' }),
+];
+
+const corner = { x: 18.2, y: 18.2 };
+const withBadge = (icon: SvgComponent, state: typeof works) =>
+  toStyledIcon({
+    parts: [place(icon, 0.92, { x: 11, y: 11 })],
+    hole: { d: disc(6.2, corner) },
+    above: badge(state, 4.8, corner),
+  });
+
+const withBadges = (standard: typeof works, accessible: typeof works) =>
+  toStyledIcon({
+    parts: [
+      place(humanMaleFemale, 0.62, { x: 6.2, y: 8.2 }),
+      place(wheelchair, 0.62, { x: 17.6, y: 8 }),
+      ...badge(standard, 4, { x: 6.2, y: 19 }),
+      ...badge(accessible, 4, { x: 17.8, y: 19 }),
+    ],
+  });
+
+export const StandardToilets = toStyledIcon(humanMaleFemale);
+export const StandardToiletsAvailable = withBadge(humanMaleFemale, works);
+export const StandardToiletsAvailableAccessibleToiletsNotAvailable = withBadges(works, fails);
+export const AccessibleToiletsAvailable = withBadge(wheelchair, works);
+export const AccessibleToiletsAvailableStandardToiletsNotAvailable = withBadges(fails, works);
+export const NoWorkingStandardToilets = withBadge(humanMaleFemale, fails);
+export const NoWorkingToilets = withBadge(toilet, fails);

@@ -1,6 +1,6 @@
 import type { ColorSchemas } from '@/config/appearance';
 import { AppTenants } from '@/config/tenants';
-import type { Drawing } from '../icons/drawing';
+import { type Drawing, toDrawing } from '../icons/drawing';
 import { fennavar } from './fennavar';
 import { kelvora } from './kelvora';
 import { orvane } from './orvane';
@@ -8,15 +8,16 @@ import { pemberlo } from './pemberlo';
 import { quindle } from './quindle';
 import { velmoor } from './velmoor';
 
-/** Paths with their colours on a light and on a dark ground. */
+/** Paths with their colour in the light and in the dark scheme. */
 export type LogoParts = ({ d: string } & Record<ColorSchemas, string>)[];
 
 const toLogo = (width: number, parts: LogoParts): Record<ColorSchemas, Drawing> => {
-  const inScheme = (scheme: ColorSchemas) => ({
-    width,
-    height: 50,
-    parts: parts.map((part) => ({ d: part.d, fill: part[scheme] })),
-  });
+  const inScheme = (scheme: ColorSchemas) =>
+    toDrawing({
+      width,
+      height: 50,
+      parts: parts.map((part) => ({ d: part.d, fill: part[scheme] })),
+    });
   return { light: inScheme('light'), dark: inScheme('dark') };
 };
 

@@ -1,6 +1,6 @@
 /**
- * The names of the colours that differ between tenants. A default theme holds such a name wherever
- * the tenant's colour belongs.
+ * The names of the colours that differ between tenants; the default themes use them in place of
+ * colours.
  */
 export const BrandColourPalette = {
   PRIMARY: 'PRIMARY',

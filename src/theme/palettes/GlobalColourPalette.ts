@@ -1,4 +1,3 @@
-/** Fixed colours, the same for every tenant. */
 export const GlobalColourPalette = {
   WHITE: '#ffffff',
   BLACK: '#000000',

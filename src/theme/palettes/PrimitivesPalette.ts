@@ -1,4 +1,6 @@
-/** The scale of colours behind the tenants' palettes: from 50, the lightest, to 900 or 950. */
+/**
+ * The shades from which the tenants' palettes are made: 50 is the lightest, 900 or 950 the darkest.
+ */
 export const PrimitivesPalette = {
   BLUE_50: '#EBEEFF',
   BLUE_100: '#D6DDFF',

@@ -23,7 +23,7 @@ const show = (picture: ReactNode, theme: object = light) =>
 const file = (picture: ReactNode, theme?: object) =>
   show(picture, theme).querySelector('img')?.getAttribute('src')?.split('/pictures/')[1];
 
-/** jsdom loads no pictures. */
+/** jsdom loads no images, so the test reports the result itself. */
 const afterLoading = (outcome: 'onload' | 'onerror') =>
   jest.spyOn(window, 'Image').mockImplementation(() => {
     const image = new EventTarget() as HTMLImageElement;
@@ -48,11 +48,11 @@ test.each([
   expect(file(picture, theme)).toBe(expected);
 });
 
-test('on iOS the scanning phone looks the same throughout', () => {
+test('on iOS the picture of the scanning phone never changes', () => {
   expect(file(<ScanningViewingPhoneIOS />, dark)).toBe(file(<ScanningLoadingPhoneIOS />, dark));
 });
 
-test('a load handler learns the natural size', async () => {
+test('onLoad gets the natural size', async () => {
   afterLoading('onload');
   const onLoad = jest.fn();
   show(<PaperTicket onLoad={onLoad} />);
@@ -60,7 +60,7 @@ test('a load handler learns the natural size', async () => {
   expect(onLoad.mock.lastCall[0].nativeEvent.source).toMatchObject({ width: 200, height: 100 });
 });
 
-test('what cannot be loaded leaves its place, or nothing', async () => {
+test('a picture that cannot be loaded keeps its space or renders nothing', async () => {
   afterLoading('onerror');
   const container = show(
     <>
@@ -73,7 +73,7 @@ test('what cannot be loaded leaves its place, or nothing', async () => {
   expect(screen.queryByTestId('gone')).toBeNull();
 });
 
-test("the logo has the theme's size and colours, and its caller's props", () => {
+test("the logo has the theme's size and colours, and takes props", () => {
   show(<Logo accessibilityLabel="Kelvora" />);
   const logo = screen.getByRole('img', { name: 'Kelvora' });
   expect(getComputedStyle(logo)).toMatchObject({ width: '240px', height: '50px' });

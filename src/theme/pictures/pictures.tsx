@@ -3,10 +3,7 @@ import { ImageBackground, type ImageBackgroundProps, View, type ViewProps } from
 import { type PictureProps, ThemeImage } from '../ThemeImage';
 import { toPicture } from './toPicture';
 
-/*
- * The files are larger than they are shown, for sharp edges on every screen: give a picture the
- * size it shall have.
- */
+/* The files are larger than shown, to look sharp on every screen, so always pass a size. */
 
 export const BadInternet = toPicture(
   require('./light/bad_internet.png'),
@@ -45,7 +42,7 @@ export const VexoSmartcardGateTap = toPicture(
 export const VexoSmartcardPhone = toPicture(require('./light/vexo-smartcard-phone.png'));
 
 const Register = toPicture(require('./light/vexo-graphic-register.png'));
-/** Keeps its place when it cannot be loaded. */
+/** Keeps its space when the image cannot be loaded. */
 export const VexoRegister = (props: PictureProps) => {
   const [isMissing, setIsMissing] = useState(false);
   return isMissing ? (
@@ -97,7 +94,7 @@ export const PaperTicket = toPicture(require('./light/paper_ticket.png'));
 export const SmartcardOther = toPicture(require('./light/other_smartcard.png'));
 
 const QorbPicture = toPicture(require('./light/qorb.png'));
-/** Nothing when it cannot be loaded. */
+/** Renders nothing when the image cannot be loaded. */
 export const Qorb = (props: PictureProps) => {
   const [isMissing, setIsMissing] = useState(false);
   return isMissing ? null : <QorbPicture {...props} onError={() => setIsMissing(true)} />;
@@ -119,12 +116,12 @@ const sandTimers = [
   require('./light/sand_timer_3.png'),
   require('./light/sand_timer_4.png'),
 ];
-/** Fuller for a longer delay. */
+/** The longer the delay, the fuller the timer. */
 export const SandTimer = ({ timerVersion, ...rest }: PictureProps & { timerVersion: number }) => (
   <ThemeImage {...rest} lightUri={sandTimers[timerVersion]} darkUri={sandTimers[timerVersion]} />
 );
 
-/** Drawn behind its children, in both schemes. */
+/** A background for its children; the same in both colour schemes. */
 export const DRCWidgetBg = (props: Omit<ImageBackgroundProps, 'source'>) => (
   <ImageBackground {...props} source={require('./light/drc_widget_bg.jpg')} />
 );

@@ -1,7 +1,7 @@
 import { BrandColourPalette as brand } from '../palettes/BrandColourPalette';
 import { GlobalColourPalette as fixed } from '../palettes/GlobalColourPalette';
 
-/** The customer's tickets, cards, claims and settings. */
+/** Tickets, cards, claims and settings. */
 export const customerScreens = {
   menuScreen: {
     itemMinHeight: 55,

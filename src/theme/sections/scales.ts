@@ -100,7 +100,6 @@ export const bottomNavigation = {
   labelFontSize: 14,
 };
 
-/** The style of a raised panel, applied whole. */
 export const shadow = {
   shadowColor: '#c2c2c2',
   shadowOffset: { width: 1, height: 1 },

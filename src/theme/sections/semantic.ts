@@ -1,6 +1,6 @@
 import { BrandColourPalette as brand } from '../palettes/BrandColourPalette';
 
-/** Colours and corner radii by what they mean: the first choice for every element. */
+/** Colours and corner radii by meaning. Use these first, whatever the component. */
 export const semantic = {
   text: {
     primary: brand.TEXT_PRIMARY,

@@ -1,7 +1,7 @@
 import { BrandColourPalette as brand } from '../palettes/BrandColourPalette';
 import { GlobalColourPalette as fixed } from '../palettes/GlobalColourPalette';
 
-/** Planning a journey, following it and getting help on it. */
+/** Planning and following journeys, and getting help. */
 export const travelScreens = {
   planScreen: {
     text: {

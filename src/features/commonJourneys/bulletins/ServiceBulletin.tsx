@@ -23,11 +23,11 @@ const states = {
 
 interface ServiceBulletinProps {
   bulletin?: ServiceNotice | null;
-  /** Whether a text alone opens, too. */
+  /** Whether a bulletin that is only a text can be opened as well. */
   pressable?: boolean;
 }
 
-/** What passengers of a train are told, in one line that opens in full. */
+/** A bulletin in one line; a press opens it in full. */
 export const ServiceBulletin = ({ bulletin, pressable = false }: ServiceBulletinProps) => {
   const formatMessage = useFormatMessage();
   const { iconColor, caretColor } =

@@ -27,7 +27,7 @@ type ServiceBulletinModalProps = PropsWithChildren<{
   pressable?: boolean;
 }>;
 
-/** A bulletin in full, opened by pressing its `children`. */
+/** Shows a whole bulletin. A press on `children` opens it. */
 export const ServiceBulletinModal = ({
   children,
   bulletin,

@@ -15,7 +15,7 @@ test.each([
   ['one long word', letters(150), letters(100)],
 ])('shortens %s', (_, text, shortened) => expect(shortenBulletin(text)).toBe(shortened));
 
-test('a bulletin without a title is called by the beginning of its description', () => {
+test('a bulletin without a title uses the start of its description', () => {
   const description = `<p>${letters(50)} ${letters(20)}</p>`;
   expect(getBulletinTitle({ title: '<b>Delays</b>', description })).toBe('Delays');
   expect(getBulletinTitle({ description })).toBe(`${letters(50)}...`);
@@ -26,7 +26,7 @@ test.each<[Bulletin, string, string]>([
   [{ disruption: true, alert: true }, 'disruption', 'alert'],
   [{ category: 'Disruption', severity: 'P1' }, 'information', 'disruption'],
   [{ category: 'Disruption', severity: 'P2', alert: true }, 'alert', 'alert'],
-])('%j is of type %s by its marks, %s by its grading', (bulletin, byMarks, byGrading) => {
+])('%j is of type %s by its flags and %s by its severity', (bulletin, byMarks, byGrading) => {
   expect(getBulletinType(bulletin)).toBe(byMarks);
   expect(getJpBulletinType(bulletin)).toBe(byGrading);
 });

@@ -2,13 +2,13 @@ import { BulletinCategory, BulletinSeverity, BulletinType } from '@/config/journ
 import type { Bulletin } from '@/model/journeyPlan/Journey';
 import { removeHtmlTags } from '@/services/gateway/removeHtmlTags';
 
-/** Live services send a text alone, too. */
+/** Live services may send a plain text instead of a bulletin. */
 export type ServiceNotice = string | Bulletin;
 
 export const BULLETING_STRING_MAX_LENGTH = 100;
 export const BULLETING_DESCRIPTION_AS_TITLE_MAX_LENGTH = 60;
 
-/** Cut between words where that is possible. */
+/** Cuts the text between words where possible. */
 export const shortenBulletin = (
   text: string,
   limit = BULLETING_STRING_MAX_LENGTH,
@@ -32,7 +32,7 @@ const getAlertType = ({ alert }: Bulletin) =>
 export const getBulletinType = (bulletin: Bulletin): BulletinType =>
   bulletin.disruption ? BulletinType.DISRUPTION : getAlertType(bulletin);
 
-/** The planner's own grading, which can differ from the marks. */
+/** The planner's own severity, which can differ from the type that the bulletin's flags give. */
 export const getJpBulletinType = (bulletin: Bulletin): BulletinType =>
   bulletin.category === BulletinCategory.DISRUPTION && bulletin.severity === BulletinSeverity.P1
     ? BulletinType.DISRUPTION

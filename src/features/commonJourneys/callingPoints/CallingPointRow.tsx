@@ -1,15 +1,15 @@
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getCallingPointInformation } from '@/model/live/callingPoints';
-import { getTextColorBySeverity } from '@/model/live/delaySeverity';
 import type { LiveCallingPoint } from '@/model/live/records';
+import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { LiveTime, MissedTime, TimeColumn } from '../TimeColumn';
 
 interface CallingPointRowProps {
   stop: LiveCallingPoint;
-  /** Whether the passenger cares when the train leaves, or when it comes. */
+  /** Whether to show when the train leaves, instead of when it arrives. */
   isDeparture: boolean;
   /** The passenger gets on or off here. */
   isOwnStop: boolean;

@@ -17,7 +17,6 @@ interface JourneyInfoCallingPointsFutureProps {
   route: { params: FutureCallingPointsParameters };
 }
 
-/** Where the train of a planned leg calls. */
 export const JourneyInfoCallingPointsFuture = ({
   navigation,
   route: { params },
@@ -33,7 +32,7 @@ export const JourneyInfoCallingPointsFuture = ({
   const { origin, destination } = params.leg;
   const boarding = origin[0]?.station?.crs;
   const alighting = destination[0]?.station?.crs;
-  const drawStop = ({ item, index }: { item: LiveCallingPoint; index: number }) => (
+  const renderStop = ({ item, index }: { item: LiveCallingPoint; index: number }) => (
     <CallingPointRow
       stop={item}
       isDeparture={item.crs !== alighting && index < stops.length - 1}
@@ -50,7 +49,7 @@ export const JourneyInfoCallingPointsFuture = ({
       <Stops
         data={stops}
         keyExtractor={({ crs }, index) => `${crs} ${index}`}
-        renderItem={drawStop}
+        renderItem={renderStop}
       />
     </Screen>
   );

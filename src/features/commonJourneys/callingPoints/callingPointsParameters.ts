@@ -5,7 +5,7 @@ import type { Service } from '@/model/journeyPlan/Service';
 export type FutureCallingPointsParameters = {
   leg: Leg;
   journeyService: Service;
-  /** Of the train as it runs today, where it is known. */
+  /** The id of the live service, where it is known. */
   departureServiceId?: string;
   realtimeClassification?: RealTimeClassification;
   serviceId?: string;

@@ -25,7 +25,7 @@ const toLivePoint = ({ station, platform, cancelled, time }: StationStop): LiveC
   };
 };
 
-/** Where a leg's train calls: as it runs today or, until that is known, as planned. */
+/** The stops of a leg's train: live ones or, until those are loaded, the planned ones. */
 export const useLegStops = ({
   leg,
   journeyService,

@@ -2,7 +2,7 @@ export const CURRENCY = 'gbp';
 
 export const toPounds = (pence: number) => Math.round(pence) / 100;
 
-/** For builders whose input may be incomplete: a payload that cannot be built is none. */
+/** Makes a builder return undefined instead of throwing when its input is incomplete. */
 export const orNothing =
   <Given extends readonly unknown[], Payload>(build: (...given: Given) => Payload) =>
   (...given: Given): Payload | undefined => {

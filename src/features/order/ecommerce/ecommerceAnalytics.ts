@@ -1,5 +1,5 @@
 import * as railcards from './ecommerceRailcards';
 import * as tickets from './ecommerceTickets';
 
-/** Every payload of the analytics service's e-commerce events; `useAnalytics` has their senders. */
+/** The payloads of all e-commerce events; `useAnalytics` sends them. */
 export const ecommerceAnalytics = { ...tickets, ...railcards };

@@ -2,7 +2,7 @@ import { DRC_EXPIRATION_LENGTH } from '@/config/digitalRailcards';
 import type { CustomerDRC, DRCToBuy } from '@/features/digitalRailcards/railcardRecords';
 import { CURRENCY, orNothing, toPounds } from './ecommerceAmounts';
 
-/** A railcard's seller on every tenant. */
+/** Every tenant sells railcards under this brand. */
 const BRAND = 'Kelvora';
 
 type Length = DRC_EXPIRATION_LENGTH | undefined;

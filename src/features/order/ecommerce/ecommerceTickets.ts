@@ -7,7 +7,7 @@ import type { TripOrder } from '@/model/order/TripOrder';
 import type { TicketTriggers } from '@/services/telemetry/analyticsSlice';
 import { CURRENCY, orNothing, toPounds } from './ecommerceAmounts';
 
-/** How analytics reads a property that a ticket lacks. */
+/** The value that analytics expects for a missing property. */
 const NONE = 'none';
 
 /** The names of the fare's train operators. */
@@ -44,7 +44,7 @@ const describeDiscounts = ({ railcard, discount, discountCode, discountAmount }:
   item_discount_amount: discountAmount || 0,
 });
 
-/** Nothing for a fare that does not say what it is or where it leads. */
+/** Undefined for a fare that lacks its type or its stations. */
 export const productFromTicket = (
   fare: FareOrder,
   ticket: TicketOrder,

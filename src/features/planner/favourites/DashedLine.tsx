@@ -7,12 +7,12 @@ type DashedLineProps = {
   dashLength?: number;
   dashThickness?: number;
   dashColor?: string;
-  /** Of every dash. */
+  /** The style of each dash. */
   dashStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Fills its place along one axis with dashes. */
+/** A dashed line as long as the space it gets. */
 export const DashedLine = ({
   axis = 'horizontal',
   dashGap = 2,

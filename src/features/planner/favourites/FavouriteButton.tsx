@@ -21,11 +21,11 @@ type FavouriteButtonProps = {
   hasMargins?: boolean;
   withSeparator?: boolean;
   onlyIcon?: boolean;
-  /** The order of the fare, where that is neither the open one nor the one paid last. */
+  /** The order of the fare, if it is neither the open order nor the one paid last. */
   customOrder?: Order;
 };
 
-/** The heart that keeps a bought fare among the customer's favourite tickets, or takes it out again. */
+/** A heart that adds a bought fare to the favourite tickets or removes it. */
 export const FavouriteButton = ({ fare, ...props }: FavouriteButtonProps) => {
   const { enableFavouriteTicketsFeature } = useConfig();
   const { isAuthenticated } = useSession();

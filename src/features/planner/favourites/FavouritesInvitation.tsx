@@ -1,15 +1,14 @@
-import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { RootParameters } from '@/app/navigation/routeParameters';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
-/** Stands in the place of the favourite tickets while there are none, and tells how to get some. */
+/** Shown while there are no favourite tickets; explains how to add some. */
 export const FavouritesInvitation = ({ isGuest }: { isGuest: boolean }) => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation<NavigationProp<RootParameters>>();
+  const navigation = useNavigation();
   const { params } = useRoute();
 
   const logIn = () =>

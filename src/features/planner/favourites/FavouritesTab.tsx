@@ -29,7 +29,6 @@ const source: BuyAgainSource = {
   },
 };
 
-/** The customer's favourite tickets, to buy again or to remove. */
 export const FavouritesTab = (favourites: Favourites) => {
   const { favouriteTickets, loadingFavouriteTickets, loadingTicketTypes } = favourites;
   const { isAuthenticated } = useSession();

@@ -13,26 +13,26 @@ import { DashedLine } from './DashedLine';
 type TicketCardProps = {
   origin?: string;
   destination?: string;
-  /** Whether the ticket is a favourite, and what changes that. */
+  /** The button that adds the ticket to the favourites or removes it. */
   heart: ReactNode;
   isSeason: boolean;
   isReturn: boolean;
   ticketType?: string;
-  /** How long a season is valid: two digits of months, two of days. */
+  /** The validity of a season ticket: two digits for months, then two for days. */
   period?: string;
   fareClass: FareClass;
-  /** Who travels: `TicketCardText` and `TicketCardRailcard`. */
+  /** The passengers, as `TicketCardText` and `TicketCardRailcard`. */
   children: ReactNode;
   onBuyAgain: () => void;
   isBuying: boolean;
-  /** While another ticket is being bought, too. */
+  /** Also true while another ticket is being bought. */
   isDisabled: boolean;
 };
 
-/** What the back end calls seasons of any length. */
+/** The back end's name for season tickets of any length. */
 const UNNAMED_SEASON = 'Season Ticket';
 
-/** A ticket that can be bought again, drawn like one with a stub. */
+/** A ticket that can be bought again, on a card that looks like a paper ticket with a stub. */
 export const TicketCard = ({
   origin,
   destination,
@@ -116,7 +116,7 @@ export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?:
 
 const BORDER = 2;
 const HOLE = 18;
-/** How far a hole reaches into the card. */
+/** How far a notch reaches into the card. */
 const DEPTH = 10;
 
 const Card = styled.View(({ theme: { semantic } }) => ({
@@ -170,7 +170,7 @@ const Tear = styled.View({
   marginHorizontal: -BORDER,
 });
 
-/** Shows of the hole only what lies within the card, whose edge it breaks. */
+/** Clips the hole to the half that lies on the card. */
 const Notch = styled.View({ width: DEPTH, height: HOLE, overflow: 'hidden' });
 
 const Hole = styled.View(({ theme: { semantic } }) => ({

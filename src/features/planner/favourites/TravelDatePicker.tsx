@@ -10,7 +10,7 @@ type TravelDatePickerProps = {
   onConfirm: (date: DateChoice) => void;
 };
 
-/** Asks for the day on which a ticket bought again is to be used. Only its reference opens it. */
+/** Asks for the travel date of a ticket bought again. It opens through its `ref`. */
 export const TravelDatePicker = ({ ref, title, onConfirm }: TravelDatePickerProps) => {
   const [selectedDate, setSelectedDate] = useState(getNowDate);
   return (

@@ -1,22 +1,16 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, configure, render, screen, waitFor, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { format } from 'date-fns';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { SWRConfig } from 'swr';
-import { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { goBack, press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getNowDate } from '@/model/londonTime';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { connectGateway } from '@/services/gateway/connections';
 import { navigationReference } from '@/services/navigation';
 import { logout } from '@/services/session/logout';
-import { setSession } from '@/services/session/sessionSlice';
-import { type Backend, startBackend } from '../../../../backend/server';
+import { dispatch, store } from '@/store/handle';
 import { fareRecord } from '../../../../backend/world/fares/offers';
 import { seasonOffers } from '../../../../backend/world/fares/seasonFares';
 import { requireStation } from '../../../../backend/world/stations';
@@ -24,65 +18,24 @@ import { setStationViaAvoid } from '../journeyPlannerOperations';
 import { PlanAndBuy } from '../PlanAndBuy';
 import type { FareRecord } from './fareRecord';
 
-/** The customer with past orders, and the one without. */
 const CUSTOMER = 100002;
-const NEW_CUSTOMER = 100001;
-const Stack = createNativeStackNavigator();
-const Named = () => <Text>{useRoute().name}</Text>;
-
-let backend: Backend;
+const backend = startBackend();
 let post: jest.SpyInstance;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
+beforeEach(() => {
   post = jest.spyOn(apiGateway, 'post');
-  configure({ defaultHidden: true });
 });
-beforeEach(() => post.mockClear());
-afterEach(() => {
-  backend.faults.clear();
-  for (const { id } of backend.world.favourites.of(CUSTOMER)) {
-    backend.world.favourites.remove(CUSTOMER, id);
-  }
-  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
-});
-afterAll(() => backend.close());
 
-const open = (id = CUSTOMER) => {
-  const { accessToken } = backend.world.tokens.issue(id);
-  connectGateway({ getAccessToken: async () => accessToken });
-  const store = createAppStore();
-  store.dispatch(setSession({ id, email: 'somebody@passenger.example' }));
-  render(
-    <SWRConfig value={{ provider: () => new Map(), dedupingInterval: 0 }}>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationReference}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen
-              name={Routes.PLAN_JOURNEY_PLANNER}
-              component={PlanAndBuy as () => React.ReactNode}
-            />
-            <Stack.Screen name={Routes.PLAN_RESULTS} component={Named} />
-            <Stack.Screen name={Routes.PLAN_DELIVERY} component={Named} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </SWRConfig>,
-  );
-  const user = userEvent.setup({ delay: null });
-  return {
-    store,
-    user,
-    openFavourites: async () => user.click(await screen.findByRole('tab', { name: /Favourites/ })),
-    /** The ticket is the first, counted from 0, unless told. */
-    buyAgain: async (position = 0) => {
-      const buttons = await screen.findAllByRole('button', { name: 'Buy Again' });
-      await user.click(buttons[position] as HTMLElement);
-      await user.click(await screen.findByText('Confirm'));
-    },
-  };
+/** Unless told otherwise, as the customer with past orders. */
+const open = async (email = 'tickets@passenger.example') => {
+  await signIn(email);
+  await openScreen(Routes.PLAN_JOURNEY_PLANNER, PlanAndBuy, undefined, { below: [] });
+};
+const openFavourites = () => press(/Favourites/, 'tab');
+/** Buys the ticket at the given position, counted from 0. */
+const buyAgain = async (position = 0) => {
+  const buttons = await screen.findAllByRole('button', { name: 'Buy Again' });
+  await user.click(buttons[position] as HTMLElement);
+  await user.click(await screen.findByText('Confirm'));
 };
 const isOn = (route: Routes) =>
   waitFor(() => expect(navigationReference.getCurrentRoute()?.name).toBe(route));
@@ -110,8 +63,8 @@ const favourite: FareRecord = {
 };
 
 test('recent purchases are bought again, the second into the open order', async () => {
-  const { store, buyAgain } = open();
-  // Seven were made. One was for a single train, and no more than five are shown.
+  await open();
+  // The customer has seven orders: one is for a single train only, and at most five are shown.
   expect(await hearts('Favourite this ticket')).toHaveLength(5);
 
   await buyAgain();
@@ -120,14 +73,14 @@ test('recent purchases are bought again, the second into the open order', async 
   expect(trips.map((trip: TripOrder) => trip.isFareOnly())).toEqual([true]);
   expect(store.getState().basket.hasJustAddedToBasket).toBe(true);
 
-  navigationReference.goBack();
+  await goBack();
   await buyAgain(3);
   await waitFor(() => expect(store.getState().order.trips).toHaveLength(2));
   expect(store.getState().order.orderId).toBe(orderId);
   expect(orders().map(([path]) => path)).toEqual(['/orders', `/orders/${orderId}/trips`]);
 });
 
-test('a first-class season without a companion is ordered as itself', async () => {
+test('a first-class season without a standard fare is ordered with its own id', async () => {
   const sale = {
     origin: requireStation('TON'),
     destination: requireStation('LON'),
@@ -142,7 +95,7 @@ test('a first-class season without a companion is ordered as itself', async () =
   const journey = { reserve: false, legs: [] };
   const { id } = bought.create(
     { fares: { season: season.id }, outwardJourney: journey, returnJourney: journey },
-    { customerId: NEW_CUSTOMER, email: null, tenant: 'kelvora' },
+    { customerId: 100001, email: null, tenant: 'kelvora' },
   );
   bought.pay(id);
   backend.faults.add({
@@ -150,7 +103,7 @@ test('a first-class season without a companion is ordered as itself', async () =
     body: { result: [fareRecord(season)] },
   });
 
-  const { buyAgain } = open(NEW_CUSTOMER);
+  await open('new@passenger.example');
   await buyAgain();
   await isOn(Routes.PLAN_DELIVERY);
   expect(orders()[0]?.[1].trip.fares).toMatchObject({ season: season.id, fareOnly: null });
@@ -161,7 +114,7 @@ test.each(['recent purchase', 'favourite'])(
   async (list) => {
     backend.world.favourites.add(CUSTOMER, { ...favourite });
     backend.faults.add({ path: '/orders', status: 500, times: 1 });
-    const { store, buyAgain, openFavourites, user } = open();
+    await open();
     if (list === 'favourite') await openFavourites();
     await buyAgain();
     const alert = within(await screen.findByRole('alertdialog', { name: 'Error' }));
@@ -176,12 +129,12 @@ test.each(['recent purchase', 'favourite'])(
   },
 );
 
-test('what a customer was buying is gone when they sign out meanwhile', async () => {
-  const { store, buyAgain } = open();
+test('a purchase is dropped when the customer signs out in the meantime', async () => {
+  await open();
   backend.faults.add({ path: '/orders', delayMs: 200 });
   await buyAgain();
   await waitFor(() => expect(orders()).toHaveLength(1));
-  store.dispatch(logout());
+  await act(() => dispatch(logout()));
   await act(() => post.mock.results.at(-1)?.value);
   await waitFor(() => expect(screen.queryByText('Buy Again')).toBeNull());
   expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.PLAN_JOURNEY_PLANNER);
@@ -223,24 +176,27 @@ test.each([
       },
     },
   ],
-])('a favourite no longer sold leaves the planner %s', async (_what, ticket, expected) => {
-  backend.world.favourites.add(CUSTOMER, { ...favourite, ...ticket });
-  backend.faults.add({ path: /fare-only$/, body: { result: [] } });
-  const { store, buyAgain, openFavourites } = open();
-  await openFavourites();
-  await buyAgain();
-  await isOn(Routes.PLAN_RESULTS);
-  const planner = store.getState().journeyPlanner;
-  expect(planner).toMatchObject(expected);
-  expect(planner.stations).toMatchObject({ from: { crs: 'AFK' }, to: { crs: 'TON' } });
-  expect(orders()).toEqual([]);
-});
+])(
+  'a favourite that is no longer sold fills the planner with %s',
+  async (_what, ticket, expected) => {
+    backend.world.favourites.add(CUSTOMER, { ...favourite, ...ticket });
+    backend.faults.add({ path: /fare-only$/, body: { result: [] } });
+    await open();
+    await openFavourites();
+    await buyAgain();
+    await isOn(Routes.PLAN_RESULTS);
+    const planner = store.getState().journeyPlanner;
+    expect(planner).toMatchObject(expected);
+    expect(planner.stations).toMatchObject({ from: { crs: 'AFK' }, to: { crs: 'TON' } });
+    expect(orders()).toEqual([]);
+  },
+);
 
-test('a recent purchase no longer sold keeps the kind of search, but no station on the way', async () => {
+test("a recent purchase that is no longer sold keeps the planner's ticket type, but no via station", async () => {
   backend.faults.add({ path: /fare-only$/, body: { result: [] } });
-  const { store, buyAgain, user } = open();
+  await open();
   await user.click(await screen.findByRole('tab', { name: /Return/ }));
-  store.dispatch(setStationViaAvoid({ name: 'York', via: true }));
+  act(() => void dispatch(setStationViaAvoid({ name: 'York', via: true })));
   await buyAgain(4);
   await isOn(Routes.PLAN_RESULTS);
   const { ticketType, generalTicket, stations } = store.getState().journeyPlanner;
@@ -251,7 +207,7 @@ test('a recent purchase no longer sold keeps the kind of search, but no station 
 });
 
 test('a ticket is kept as a favourite, listed and removed', async () => {
-  const { user, openFavourites } = open();
+  await open();
   const [heart] = await hearts('Favourite this ticket');
   await user.click(heart as HTMLElement);
   await hearts('Added to favourites');
@@ -273,10 +229,10 @@ test('a ticket is kept as a favourite, listed and removed', async () => {
   await screen.findByText("You haven't got any favourite tickets!");
 });
 
-test('favourites that cannot be read are not taken for none', async () => {
+test('a failed request is not shown as an empty list of favourites', async () => {
   backend.world.favourites.add(CUSTOMER, { ...favourite });
   backend.faults.add({ method: 'GET', path: /one-click$/, drop: true, times: 1 });
-  const { user, openFavourites } = open();
+  await open();
   await openFavourites();
   await screen.findByText(/^Unfortunately there was a network error/);
   await user.click(screen.getByRole('button', { name: 'Try again' }));
@@ -291,7 +247,7 @@ test.each([
   const isFull = !fault;
   while (isFull && backend.world.favourites.add(CUSTOMER, { ...favourite }));
   if (fault) backend.faults.add({ method: 'POST', path: /one-click$/, ...fault });
-  const { user } = open();
+  await open();
   const [heart] = await hearts('Favourite this ticket');
   await user.click(heart as HTMLElement);
   within(await screen.findByRole('alertdialog', { name: 'Error' })).getByText(text);

@@ -5,7 +5,7 @@ interface KnownFareQuery {
   /** NLC codes. */
   readonly origin?: string;
   readonly destination?: string;
-  /** "yyyy-MM-dd"; both are the day of travel. */
+  /** "yyyy-MM-dd"; both dates are the day of travel. */
   readonly outward: string;
   readonly return: string;
   readonly searchPreferences: {
@@ -23,7 +23,7 @@ export interface FareOnlyQuery extends KnownFareQuery {
 }
 
 export interface SeasonFareOnlyQuery extends KnownFareQuery {
-  /** Else it is a child's. */
+  /** True for an adult's ticket, false for a child's. */
   readonly adult: boolean;
 }
 
@@ -32,7 +32,7 @@ const search = async (path: string, query: KnownFareQuery) => {
   return (data.result ?? []).map((record) => new Fare(record));
 };
 
-/** The fares of a known ticket on one day, without journeys. */
+/** Finds the fares for one day without searching for journeys. */
 export const postFareOnly = (query: FareOnlyQuery) => search('jp/tickets/fare-only', query);
 
 export const postSeasonFareOnly = (query: SeasonFareOnlyQuery) =>

@@ -4,9 +4,9 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
 
-/** What was bought, in codes: enough to find and buy the same again on another day. */
+/** A bought ticket in codes, with all that is needed to buy the same one for another day. */
 export interface FareRecord {
-  /** NLC codes, as are `destination`, `via` and `avoid`. */
+  /** An NLC code, like `destination`, `via` and `avoid`. */
   readonly origin?: string;
   readonly destination?: string;
   readonly via: string | null;
@@ -16,12 +16,12 @@ export interface FareRecord {
   readonly route?: string;
   readonly ticketType?: string;
   readonly smartTicketType?: string;
-  /** One for each ticket that has a railcard. */
+  /** One code for each ticket with a railcard. */
   readonly railcards: readonly string[];
   readonly isSmartcard: boolean;
   readonly isFlexi: boolean;
   readonly isSeason: boolean;
-  /** Whether it is a return of any kind. */
+  /** True for returns of any kind. */
   readonly isOpenReturn: boolean;
   readonly fareClass: FareClass;
   /** One ISO 8601 duration, or "FLEXI". */
@@ -60,7 +60,7 @@ export const prepareFare = (fare: FareOrder, order: Pick<Order, 'delivery'>): Fa
 const areEqual = (some: readonly string[], others: readonly string[]) =>
   some.length === others.length && some.every((one, index) => one === others[index]);
 
-/** Whether the fare is for the recorded ticket, on whatever day. */
+/** Whether the fare is for the same ticket, on any day. */
 export const matchFare = (record: FareRecord, fare: FareOrder | Fare) =>
   record.origin === fare.origin?.nlc &&
   record.destination === fare.destination?.nlc &&

@@ -13,7 +13,7 @@ export interface JourneyEnds {
   readonly to: StationRecord;
 }
 
-/** Each railcard once, with the number of passengers who hold it. */
+/** Lists each railcard once, with the number of passengers who hold it. */
 const selectRailcards = (codes: readonly string[]): RailcardSelection[] =>
   [...new Set(codes)].flatMap((code) => {
     const railcard = Railcards.find((one) => one.code === code);
@@ -26,7 +26,7 @@ const findViaAvoid = async ({ via, avoid }: FareRecord) => {
   return code ? { ...(await getStation(code)), via: Boolean(via), avoid: !via } : undefined;
 };
 
-/** A season search reads choices of its own. */
+/** The season search has its own choices in the planner. */
 const fillSeason = (adults: number, railcards: readonly RailcardSelection[], date: DateChoice) => {
   const railcard = railcards.find(({ code }) => isValidOnSeasons(code));
   dispatch(planner.setSeasonFlexiStartDate({ selectedDate: date.selectedDate }));
@@ -42,7 +42,10 @@ const fillSeason = (adults: number, railcards: readonly RailcardSelection[], dat
   );
 };
 
-/** Makes the search form's choices those of the ticket, so that the customer can look for another like it. */
+/**
+ * Copies the ticket's details into the search form, so that the customer can look for a similar
+ * one.
+ */
 export const fillPlanner = async (
   ticket: FareRecord,
   { from, to }: JourneyEnds,

@@ -5,8 +5,8 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 
 /**
- * Puts a fare without a journey into the open order, or into a new one. A new order takes a season as a
- * chosen service, in which `seasonFareId` may stand for the fare's own id.
+ * Adds a fare without a journey to the open order, or creates a new one. A new order takes a season
+ * ticket as a chosen service, whose id may differ from the fare's: `seasonFareId`.
  */
 export const orderKnownFare = async (fare: Fare, seasonFareId = fare.id) => {
   const { orderId, deviceToken, customerId, email } = getOrderDetails();

@@ -2,13 +2,13 @@ import { format } from 'date-fns';
 import { MIXPANEL_FLOW_STEP } from '@/config/productAnalyticsNames';
 import { RAILCARD_CODES } from '@/config/railcards';
 import type { FormatMessage } from '@/i18n/formatMessage';
+import type { LondonClockDate } from '@/model/londonTime';
 import { isNowOrInThePast, toServiceTime } from '../tabs/londonDates';
 import { postFareOnly, postSeasonFareOnly } from './fareOnly';
 import type { FareRecord } from './fareRecord';
 import type { JourneyEnds } from './fillPlanner';
 
-/** What the known ticket costs on the day; the date reads London's clocks. */
-export const findFares = (ticket: FareRecord, date: Date) => {
+export const findFares = (ticket: FareRecord, date: LondonClockDate) => {
   const day = format(date, 'yyyy-MM-dd');
   const query = {
     origin: ticket.origin,
@@ -31,11 +31,11 @@ export const findFares = (ticket: FareRecord, date: Date) => {
 const isRailcardCode = (code: string): code is RAILCARD_CODES =>
   Object.hasOwn(RAILCARD_CODES, code);
 
-/** What product analytics learn of such a search. */
+/** The search's properties for product analytics. */
 export const describeSearch = (
   ticket: FareRecord,
   { from, to }: JourneyEnds,
-  date: Date,
+  date: LondonClockDate,
   formatMessage: FormatMessage,
 ) => {
   const railcards = ticket.railcards

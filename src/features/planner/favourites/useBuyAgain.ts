@@ -26,20 +26,22 @@ import { fillPlanner } from './fillPlanner';
 import { orderKnownFare } from './orderKnownFare';
 import { describeSearch, findFares } from './repeatedSearch';
 
-/** What differs between the lists from which tickets are bought again. */
+/** The differences between the lists from which tickets can be bought again. */
 export interface BuyAgainSource {
-  /** For product analytics. */
+  /** The value reported to product analytics. */
   readonly searchType: string;
   readonly trigger: AnalyticsPurchaseTrigger;
-  /** The id under which a new order takes a season; the fare's own unless told. */
+  /** The id with which a new order takes a season ticket; by default the fare's own. */
   readonly getSeasonFareId?: (fare: Fare) => string | undefined;
-  /** The kind of search for a ticket that is no longer sold; the planner's own unless told. */
+  /**
+   * The ticket type to search for when the ticket is no longer sold; by default the planner's own.
+   */
   readonly getTicketType?: (ticket: FareRecord, fares: readonly Fare[]) => string;
 }
 
 /**
- * Buys a known ticket for another day and leads on to its delivery. Where it is not sold on that day, the
- * planner searches for others like it.
+ * Buys a ticket again for another day and opens its delivery. If it is not sold on that day, the
+ * planner opens and searches for similar ones.
  */
 export const useBuyAgain = ({
   searchType,
@@ -82,7 +84,7 @@ export const useBuyAgain = ({
 
   const buy = async (ticket: FareRecord, date: DateChoice) => {
     const signIn = getSignIn();
-    /** Whoever uses the phone next must not find what this customer was buying. */
+    // The next user of the phone must not see what this customer was buying.
     const isSignedOut = () => signIn !== getSignIn();
     const stations = {
       from: await getStation(ticket.origin),
@@ -117,7 +119,7 @@ export const useBuyAgain = ({
       try {
         await buy(ticket, date);
       } catch {
-        // The fare could not be looked up: nothing was bought or changed.
+        // The fare could not be found: nothing was bought or changed.
       } finally {
         setBuyingId(undefined);
       }

@@ -20,7 +20,7 @@ const getCode = ({ response }: Partial<GatewayError>) => {
     : APIErrorMessage.UNKNOWN;
 };
 
-/** The signed-in customer's change of the list, which is read again before it counts as done. */
+/** Changes the favourites and then reloads them; the change is done when the new list is there. */
 const useChange = <Input, Answer>(
   send: (customerId: number, input: Input) => Promise<Answer>,
 ): [change: (input: Input) => Promise<Answer | undefined>, loading: boolean] => {

@@ -1,7 +1,6 @@
 import useSWR from 'swr';
 import { getFavouriteTickets } from './requests';
 
-/** The customer's favourite tickets; whoever shows them shares one list. */
 export const useFavouriteTickets = (customerId?: string | number | null) => {
   const { data, error, isLoading, mutate } = useSWR(
     customerId ? (['favourites', customerId] as const) : null,

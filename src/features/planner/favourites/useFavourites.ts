@@ -13,7 +13,7 @@ const readStations = (codes: readonly string[]): Promise<StationRecord[]> =>
 const getDistinct = (codes: readonly (string | undefined)[]) =>
   [...new Set(codes)].filter((code) => code !== undefined);
 
-/** The customer's favourite tickets, with what their codes stand for. */
+/** The favourite tickets, with the names behind their codes. */
 export const useFavourites = () => {
   const { customerId } = useSession();
   const { favouriteTickets, isLoading, isError, fetchFavouriteTickets } =
@@ -32,7 +32,7 @@ export const useFavourites = () => {
     favouriteTickets && getDistinct(favouriteTickets.map(({ ticketType }) => ticketType)),
   );
 
-  /** One at a time. Fails when the ticket cannot be removed, or the list not be read afterwards. */
+  /** Removes one at a time. Rejects when the removal or the reload of the list fails. */
   const removeFavourite = async (id: FavouriteTicket['id']) => {
     if (!customerId || removingId !== undefined) {
       return;

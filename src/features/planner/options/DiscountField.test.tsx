@@ -1,62 +1,51 @@
-import { act, screen, waitFor } from '@testing-library/react';
-import type { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { press, user } from '@/app/testing/user';
 import { setOrder } from '@/features/order/orderSlice';
 import { OrderPromotionalDiscount } from '@/model/order/OrderPromotionalDiscount';
 import { TripOrder } from '@/model/order/TripOrder';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { setSession } from '@/services/session/sessionSlice';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
-import { type Backend, startBackend } from '../../../../backend/server';
+import { dispatch, store } from '@/store/handle';
 import { setDiscount, setDiscountCode, setFocusedDiscount } from '../journeyPlannerOperations';
+import { getGeneralTicket } from '../journeyPlannerSelectors';
 import { DiscountField } from './DiscountField';
-import { showOptions } from './showOptions';
 
 const path = '/jp/promotional-discounts';
 const conditions = 'Takes 10% off every ticket but Advance tickets.';
 const NO_NETWORK = 'There was an error with the network, please try again';
 
-let backend: Backend;
+const backend = startBackend();
 let lookUp: jest.SpyInstance;
-beforeEach(async () => {
-  // The page's own report of a lost connection.
-  jest.spyOn(console, 'error').mockImplementation();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
+beforeEach(() => {
   lookUp = jest.spyOn(apiGateway, 'get');
 });
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await backend.close();
-});
 
-type Store = ReturnType<typeof createAppStore>;
 type Flags = {
   promoDiscountFeatureEnabled?: boolean;
   enablePromoDiscountValidationErrors?: boolean;
 };
 
-const show = (flags: Flags = {}, prepare?: (store: Store) => void) => {
-  const shown = showOptions(<DiscountField />, (store) => {
-    store.dispatch(setFeatureFlags({ features: { promoDiscountFeatureEnabled: true, ...flags } }));
-    prepare?.(store);
-  });
-  return {
-    ...shown,
-    apply: async (code: string) => {
-      await shown.press('Tap to add discount');
-      if (code) await shown.user.type(input(), code);
-      await shown.press('Apply code');
-    },
-    discount: () => shown.planner().generalTicket.discount,
-  };
+const show = (flags: Flags = {}) => {
+  dispatch(setFeatureFlags({ features: { promoDiscountFeatureEnabled: true, ...flags } }));
+  return showElement(<DiscountField />);
 };
+const apply = async (code: string) => {
+  await press('Tap to add discount');
+  if (code) await user.type(input(), code);
+  await press('Apply code');
+};
+const ticket = () => getGeneralTicket(store.getState());
+const applied = () => ticket().discount;
+const button = (name: string) => screen.getByRole('button', { name });
 const shownError = () => screen.queryByTestId('FORM_TEXT_INPUT_ERROR_MESSAGE')?.textContent;
 const input = () => screen.getByLabelText<HTMLInputElement>(/^Type your discount code/);
 
 test('a code is checked as typed, shown with its conditions, and removed', async () => {
   backend.faults.add({ path, delayMs: 50 });
-  const { apply, button, press, sheet, discount: applied } = show();
+  await show();
   await apply(' train10');
   expect(button('Apply code').getAttribute('aria-busy')).toBe('true');
   await screen.findByText('Discount code applied: TRAIN10');
@@ -65,7 +54,9 @@ test('a code is checked as typed, shown with its conditions, and removed', async
   expect(lookUp).toHaveBeenCalledWith(path, { params: { channel: 'app', promoCode: ' train10' } });
 
   await press('Tap to get more information about discount');
-  expect(sheet('Discount code').getByText(conditions)).toBeTruthy();
+  expect(
+    within(screen.getByRole('dialog', { name: 'Discount code' })).getByText(conditions),
+  ).toBeTruthy();
   await press('Close');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
@@ -80,9 +71,9 @@ test.each([
   ['no network', { drop: true }, NO_NETWORK],
   ['a failing back end', { status: 500 }, NO_NETWORK],
   ['an answer without sense', { body: {} }, NO_NETWORK],
-])('%s is told, and the code stays to be corrected', async (_case, fault, error) => {
+])('%s shows an error and keeps the code for correction', async (_case, fault, error) => {
   backend.faults.add({ path, ...fault });
-  const { apply, button, discount: applied } = show();
+  await show();
   await apply('SPRING25');
   await waitFor(() => expect(shownError()).toBe(error));
   expect(input().value).toBe('SPRING25');
@@ -90,8 +81,8 @@ test.each([
   expect(applied()).toBeNull();
 });
 
-test('where refusals are not shown, the search gets the code as typed', async () => {
-  const { apply, discount: applied } = show({ enablePromoDiscountValidationErrors: false });
+test('the search gets the code as typed for brands that do not check it', async () => {
+  await show({ enablePromoDiscountValidationErrors: false });
   await apply('SPRING25');
   await screen.findByText('Discount code applied: SPRING25');
   expect(applied()).toEqual({ promoCode: 'SPRING25' });
@@ -103,18 +94,17 @@ test.each([
   { trips: 1, code: 'WELCOME15', isSent: false },
   { trips: 0, code: 'WELCOME15', isSent: true },
 ])('"$code" with an order of $trips trips that used "Train10"', async ({ trips, code, isSent }) => {
-  const { apply } = show({}, ({ dispatch }) => {
-    dispatch(
-      setOrder({
-        id: '1',
-        deviceToken: 'token',
-        totalPrice: 0,
-        trips: Array.from({ length: trips }, () => new TripOrder()),
-        promotionalDiscount: new OrderPromotionalDiscount({ promoCode: 'Train10' }),
-      }),
-    );
-    dispatch(setSession({ id: 100001 }));
-  });
+  dispatch(
+    setOrder({
+      id: '1',
+      deviceToken: 'token',
+      totalPrice: 0,
+      trips: Array.from({ length: trips }, () => new TripOrder()),
+      promotionalDiscount: new OrderPromotionalDiscount({ promoCode: 'Train10' }),
+    }),
+  );
+  dispatch(setSession({ id: 100001 }));
+  await show();
   await apply(code);
   if (isSent) {
     await screen.findByText(`Discount code applied: ${code.trim().toUpperCase()}`);
@@ -127,17 +117,17 @@ test.each([
   }
 });
 
-test('a link brings a code, the results ask for the input', async () => {
-  const { store, planner } = show({}, ({ dispatch }) => dispatch(setDiscountCode('LINKED')));
+test('a link fills in the code, and the results screen can open the field', async () => {
+  dispatch(setDiscountCode('LINKED'));
+  await show();
   expect(screen.queryByRole('textbox')).toBeNull();
-  act(() => void store.dispatch(setFocusedDiscount(true)));
+  act(() => void dispatch(setFocusedDiscount(true)));
   expect(input().value).toBe('LINKED');
-  expect(planner().generalTicket.discountShouldBeFocused).toBe(false);
+  expect(ticket().discountShouldBeFocused).toBe(false);
 });
 
-test('a brand without discounts has no such field', () => {
-  show({ promoDiscountFeatureEnabled: false }, ({ dispatch }) =>
-    dispatch(setDiscount({ promoCode: 'TRAIN10' })),
-  );
+test('a brand without discounts has no such field', async () => {
+  dispatch(setDiscount({ promoCode: 'TRAIN10' }));
+  await show({ promoDiscountFeatureEnabled: false });
   expect(screen.queryByText(/^Discount code/)).toBeNull();
 });

@@ -15,7 +15,7 @@ import { IconBox } from './IconBox';
 import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
 import { useDiscountCode } from './useDiscountCode';
 
-/** The promotional discount of a search, where the brand has them. */
+/** Some brands have no promotional discounts. */
 export const DiscountField = () =>
   useFeatureFlags().promoDiscountFeatureEnabled ? <Discount /> : null;
 

@@ -5,7 +5,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
 type DiscountInfoModalProps = {
-  /** Where the discount applies. */
+  /** Explains where the discount applies. */
   info: string;
   isVisible: boolean;
   onClose: () => void;

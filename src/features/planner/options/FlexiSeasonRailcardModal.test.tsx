@@ -1,92 +1,63 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { SWRConfig } from 'swr';
-import { connectApp } from '@/app/connectApp';
-import { Config } from '@/config/Config';
-import { login } from '@/features/account/requests';
+import { showElement } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, user } from '@/app/testing/user';
 import { getNowDate } from '@/model/londonTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { logout } from '@/services/session/logout';
-import { updateSession } from '@/services/session/updateSession';
-import { dispatch } from '@/store/handle';
-import { type Backend, startBackend } from '../../../../backend/server';
 import type { RailcardSelection } from '../plannerChoices';
 import { FlexiSeasonRailcardModal } from './FlexiSeasonRailcardModal';
 import { emptySaver, saverRules } from './saverForm';
 
-import { showOptions } from './showOptions';
-
 const VALIDATE = '/customers/season-railcards/validate';
 const GOOD = '1234567890123456';
 const UNKNOWN = '1234567890123450';
-/** In the account of the customer who signs in here. */
+/** Saved in the account of the customer who signs in below. */
 const saved = { firstName: 'Tim', lastName: 'Tickner', railcardNumber: '633597001234561' };
 
-let backend: Backend;
+const backend = startBackend();
+let added: RailcardSelection[];
 let post: jest.SpyInstance;
-beforeEach(async () => {
-  // The page's own report of a lost connection.
-  jest.spyOn(console, 'error').mockImplementation();
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
+beforeEach(() => {
+  added = [];
   post = jest.spyOn(apiGateway, 'post');
-  connectApp();
-});
-afterEach(async () => {
-  await act(() => dispatch(logout()));
-  jest.restoreAllMocks();
-  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
-  await backend.close();
 });
 
-const Railcard = ({ onAdd }: { onAdd: (railcard: RailcardSelection) => void }) => {
+const Railcard = () => {
   const [stored, store] = useState(emptySaver);
   return (
-    <SWRConfig value={{ provider: () => new Map() }}>
-      <FlexiSeasonRailcardModal storedRailcard={stored} storeRailcard={store} onRailcardAdd={onAdd}>
-        <Text>Railcard</Text>
-      </FlexiSeasonRailcardModal>
-    </SWRConfig>
+    <FlexiSeasonRailcardModal
+      storedRailcard={stored}
+      storeRailcard={store}
+      onRailcardAdd={(railcard) => added.push(railcard)}
+    >
+      <Text>Railcard</Text>
+    </FlexiSeasonRailcardModal>
   );
 };
 
-const show = async (isSignedIn = false) => {
-  const added: RailcardSelection[] = [];
-  const add = (railcard: RailcardSelection) => added.push(railcard);
-  const shown = showOptions(<Railcard onAdd={add} />);
-  if (isSignedIn) {
-    const { customer, ...tokens } = await login('tickets@passenger.example', 'Passenger1');
-    await act(() => shown.store.dispatch(updateSession({ ...customer, ...tokens })));
+const open = () => press('Add a railcard', 'link');
+const openSaver = async () => {
+  await open();
+  await press('16-17 Saver Railcard');
+};
+const fillInSaver = async (number = GOOD) => {
+  const answers = { 'First Name': 'Ben', Surname: 'Young', 'Railcard number': number };
+  for (const [label, answer] of Object.entries(answers)) {
+    await user.click(field(label));
+    await user.paste(answer);
   }
-  const { user, press } = shown;
-  const open = () => user.click(screen.getByRole('link', { name: 'Add a railcard' }));
-  return {
-    ...shown,
-    added,
-    open,
-    openSaver: async () => {
-      await open();
-      await press('16-17 Saver Railcard');
-    },
-    fillIn: async (number = GOOD) => {
-      const answers = { 'First Name': 'Ben', Surname: 'Young', 'Railcard number': number };
-      for (const [label, answer] of Object.entries(answers)) {
-        await user.click(field(label));
-        await user.paste(answer);
-      }
-      await user.click(screen.getByLabelText('Select your Railcard expiry date'));
-      await user.click(screen.getByText('Confirm'));
-    },
-    leave: async () => {
-      await press('Navigate back');
-      await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-    },
-  };
+  await user.click(screen.getByLabelText('Select your Railcard expiry date'));
+  await user.click(screen.getByText('Confirm'));
+};
+const leave = async () => {
+  await press('Navigate back');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 };
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(RegExp(`^Enter ${label}`));
-const alert = (name: string) => screen.findByRole('alertdialog', { name });
 
 const typed = {
   firstNames: 'Ben',
@@ -96,7 +67,7 @@ const typed = {
 };
 
 test('a Jobcentre Plus card is added at once, unless a 16-17 Saver is being entered', async () => {
-  const { user, added, openSaver, press } = await show();
+  await showElement(<Railcard />);
   await openSaver();
   const jobcentre = screen.getByRole('link', { name: 'Jobcentre Plus Travel Discount Card' });
   expect(jobcentre.getAttribute('aria-disabled')).toBe('true');
@@ -119,13 +90,13 @@ test.each([
   expect(error?.issues[0]?.message).toBe(text);
 });
 
-test('an empty form names what is missing and sends nothing', async () => {
-  const { openSaver, press, user } = await show();
+test('an empty form lists the missing fields and sends nothing', async () => {
+  await showElement(<Railcard />);
   await openSaver();
   await press('Validate railcard');
-  const { textContent } = await alert('Invalid information');
+  const { textContent } = await findAlert('Invalid information');
   expect(textContent).toContain('First names, Surname, Railcard number, Expiry date');
-  await user.click(screen.getByRole('button', { name: 'OK' }));
+  await press('OK');
   expect(document.activeElement).toBe(field('First Name'));
   expect(screen.getAllByText('Required')).toHaveLength(4);
   expect(post).not.toHaveBeenCalled();
@@ -138,14 +109,14 @@ test.each([
   'a guest whose railcard is %s keeps the details until the page is left',
   async (_case, number, fault) => {
     backend.faults.add({ path: VALIDATE, ...fault });
-    const { added, openSaver, fillIn, press, leave, open, user } = await show();
+    await showElement(<Railcard />);
     await openSaver();
-    await fillIn(number);
+    await fillInSaver(number);
     await press('Validate railcard');
-    expect((await alert('Invalid railcard')).textContent).toContain(
+    expect((await findAlert('Invalid railcard')).textContent).toContain(
       'Unable to validate railcard details',
     );
-    await user.click(screen.getByRole('button', { name: 'OK' }));
+    await press('OK');
     expect(field('Surname').value).toBe('Young');
     expect(added).toEqual([]);
 
@@ -156,10 +127,10 @@ test.each([
 );
 
 test("a guest's railcard is checked once, however often the button is pressed", async () => {
-  const { added, openSaver, fillIn, button } = await show();
+  await showElement(<Railcard />);
   await openSaver();
-  await fillIn();
-  const validate = button('Validate railcard');
+  await fillInSaver();
+  const validate = screen.getByRole('button', { name: 'Validate railcard' });
   fireEvent.click(validate);
   fireEvent.click(validate);
   await waitFor(() => expect(added).toHaveLength(1));
@@ -177,10 +148,11 @@ test("a guest's railcard is checked once, however often the button is pressed", 
   expect(post).toHaveBeenCalledWith(VALIDATE, { firstName, lastName, ...card });
 });
 
-test('one out of the account is added as it is, and only once chosen', async () => {
-  const { added, openSaver, fillIn, leave, open, press, user } = await show(true);
+test('a saved railcard is added without a check, once it is chosen', async () => {
+  await signIn('tickets@passenger.example');
+  await showElement(<Railcard />);
   await openSaver();
-  await fillIn(saved.railcardNumber);
+  await fillInSaver(saved.railcardNumber);
   await leave();
 
   await open();
@@ -196,9 +168,10 @@ test('one out of the account is added as it is, and only once chosen', async () 
 });
 
 test("a customer's new railcard is added only once it is saved", async () => {
-  const { added, openSaver, fillIn, press, user } = await show(true);
+  await signIn('tickets@passenger.example');
+  await showElement(<Railcard />);
   await openSaver();
-  await fillIn();
+  await fillInSaver();
   await press('Save railcard details');
   await waitFor(() => expect(added).toMatchObject([{ code: 'TSU', saverDetails: typed }]));
   expect(backend.world.savedRailcards.of(100002).at(-1)).toMatchObject({
@@ -208,7 +181,7 @@ test("a customer's new railcard is added only once it is saved", async () => {
   });
 
   await press('Save railcard details');
-  expect((await alert('Unable to save railcard')).textContent).toContain('already saved');
+  expect((await findAlert('Unable to save railcard')).textContent).toContain('already saved');
   await user.click(screen.getByText('OK'));
   expect(field('Surname').value).toBe('Young');
   expect(added).toHaveLength(1);

@@ -16,15 +16,15 @@ import { createSaver, jobcentreRailcard } from './seasonRailcards';
 import { useSaverConfirmation } from './useSaverConfirmation';
 
 type FlexiSeasonRailcardModalProps = {
-  /** Pressed to open the page. */
+  /** A press on them opens the modal. */
   children: ReactNode;
-  /** The details typed so far, which outlast this element. */
+  /** The details typed so far. The parent keeps them while this component is unmounted. */
   storedRailcard: SaverDraft;
   storeRailcard: (details: SaverDraft) => void;
   onRailcardAdd: (railcard: RailcardSelection) => void;
 };
 
-/** The page that adds one of the two railcards valid on season tickets. */
+/** Adds one of the two railcards that are valid for season tickets. */
 export const FlexiSeasonRailcardModal = ({
   children,
   storedRailcard,
@@ -83,7 +83,7 @@ export const FlexiSeasonRailcardModal = ({
             <Pressed
               role="button"
               aria-expanded={isSaverOpen}
-              // Another choice would be overtaken by the railcard that is being confirmed.
+              // The railcard being confirmed would replace any other choice.
               disabled={isConfirming}
               onPress={() => setIsSaverOpen(!isSaverOpen)}
             >

@@ -2,7 +2,7 @@ import type { Icon } from '@/theme/icons/toStyledIcon';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
-/** The look of a small button: its icon on a rounded square. What is pressed stands around it. */
+/** Looks like a small button, but the pressable part is up to the parent. */
 export const IconBox = ({
   icon: BoxIcon,
   disabled = false,

@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import { showElement } from '@/app/testing/openScreen';
+import { press, user } from '@/app/testing/user';
 import { InfoModal } from './InfoModal';
-import { showOptions } from './showOptions';
 
 test.each([
   ['a press beside it', () => screen.getByTestId('MODAL_BACKDROP'), ['close']],
@@ -14,7 +15,7 @@ test.each([
   ['a main button', () => screen.getByRole('button', { name: 'Forget' }), ['forget', 'close']],
 ])('%s closes the sheet', async (_way, target, expected) => {
   const calls: string[] = [];
-  const { user, press } = showOptions(
+  await showElement(
     <InfoModal
       content={<Text>Five days</Text>}
       dismissModalText="Back"

@@ -8,22 +8,22 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
 type InfoModalProps = {
-  /** Shown in place, and pressed to open the sheet. */
+  /** Always visible; a press on them opens the sheet. */
   children: ReactNode;
   content: ReactNode;
-  /** What a screen reader calls the trigger, where its texts do not say it. */
+  /** The trigger's accessibility label, where its text is not enough. */
   triggerLabel?: string;
-  /** What a screen reader calls the sheet in a browser. */
+  /** The sheet's accessibility label in a browser. */
   label?: string;
   dismissModalText?: string;
   dismissModalSRText?: string;
-  /** Each acts, then closes the sheet. Titles are unique. */
+  /** Each button runs its action and then closes the sheet. Titles must be unique. */
   additionalBtns?: readonly SelectModalButton[];
-  /** Run when the sheet is closed, unless by its dismiss button. */
+  /** Called when the sheet closes, except by its dismiss button. */
   onClose?: () => void;
 };
 
-/** Any piece of a form as the trigger of a sheet that explains it, or asks for more. */
+/** Opens a sheet with an explanation or more inputs when its children are pressed. */
 export const InfoModal = ({
   children,
   content,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-/** The frame of one option in the search form, with what is wrong about it underneath. */
+/** The frame around one option of the search form, with its error below. */
 export const OptionField = ({ error, children }: { error?: string; children: ReactNode }) => (
   <View>
     <Frame $hasError={Boolean(error)}>{children}</Frame>
@@ -36,7 +36,6 @@ const ErrorText = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
 }));
 
-/** What lies side by side in the frame. */
 export const OptionRow = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',

@@ -16,7 +16,7 @@ type PassengerCounterProps = {
   onCount: (count: number) => void;
 };
 
-/** How many passengers of one age group travel. */
+/** Counts the passengers of one age group. */
 export const PassengerCounter = ({
   kind,
   title,

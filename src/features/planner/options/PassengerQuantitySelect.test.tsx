@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { press } from '@/app/testing/user';
+import { dispatch, store } from '@/store/handle';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setAdultQuantity, setChildQuantity } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import { PassengerQuantitySelect } from './PassengerQuantitySelect';
-import { showOptions } from './showOptions';
 
 const Passengers = () => {
   const dispatch = useDispatch();
@@ -22,22 +24,19 @@ const Passengers = () => {
 };
 
 const show = (adults: number, children: number) => {
-  const shown = showOptions(<Passengers />, ({ dispatch }) => {
-    dispatch(setAdultQuantity(adults));
-    dispatch(setChildQuantity(children));
-  });
-  return {
-    ...shown,
-    open: () => shown.press(/^Passengers .*Tap to edit$/),
-    counts: () => {
-      const { adults, children } = shown.planner().generalTicket;
-      return [adults, children];
-    },
-    isClosed: () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull()),
-  };
+  dispatch(setAdultQuantity(adults));
+  dispatch(setChildQuantity(children));
+  return showElement(<Passengers />);
 };
+const button = (name: RegExp) => screen.getByRole('button', { name });
+const open = () => press(/^Passengers .*Tap to edit$/);
+const counts = () => {
+  const { adults, children } = getGeneralTicket(store.getState());
+  return [adults, children];
+};
+const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-/** Whether more adults, and more children, can be added, with what is counted now. */
+/** Whether another adult and another child can be added to the current counts. */
 const increases = () =>
   ['adult', 'child'].map((who) => {
     const button = screen.getByRole('button', { name: RegExp(`^Increase number of ${who}`) });
@@ -71,15 +70,15 @@ test.each([
     ['8 full', '3 full'],
   ],
 ])('%i adults and %i children', async (adults, children, label, summary, expected) => {
-  const { button, open } = show(adults, children);
+  await show(adults, children);
   expect(button(/^Passengers/).getAttribute('aria-label')).toBe(label);
   expect(screen.getByText(summary)).toBeTruthy();
   await open();
   expect(increases()).toEqual(expected);
 });
 
-test('what is counted reaches the search when confirmed, and is kept until then', async () => {
-  const { press, open, counts, isClosed } = show(1, 0);
+test('the counts apply to the search when confirmed, and are kept until then', async () => {
+  await show(1, 0);
   await open();
   await press(/^Increase number of child/);
   await press('Return to the form');
@@ -94,18 +93,18 @@ test('what is counted reaches the search when confirmed, and is kept until then'
   expect(screen.getByText('1 x Adult, 1 x Child')).toBeTruthy();
 });
 
-test('counts that change elsewhere take the place of those on the sheet', async () => {
-  const { store, press, open, counts } = show(1, 0);
+test('counts that change elsewhere replace those on the sheet', async () => {
+  await show(1, 0);
   await open();
   await press(/^Increase number of child/);
-  act(() => void store.dispatch(setAdultQuantity(3)));
+  act(() => void dispatch(setAdultQuantity(3)));
   expect(increases()).toEqual(['3 more', '0 more']);
   await press('Confirm');
   expect(counts()).toEqual([3, 0]);
 });
 
-test('the last passenger can go, which is spoken and shown as an error', async () => {
-  const { press, open, counts, button } = show(1, 0);
+test('the last passenger can be removed, which shows and announces an error', async () => {
+  await show(1, 0);
   await open();
   await press(/^Decrease number of adult/);
   expect(await screen.findByText('Adult removed, for a total of 0 adults')).toBeTruthy();

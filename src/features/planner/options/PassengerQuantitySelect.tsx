@@ -20,7 +20,7 @@ type PassengerQuantitySelectProps = {
   onCount: (adults: number, children: number) => void;
 };
 
-/** The passengers of a search, counted on a sheet and handed on when confirmed. */
+/** Counts passengers on a sheet; the search gets the counts when they are confirmed. */
 export const PassengerQuantitySelect = ({
   value: { adults = 0, children = 0 } = {},
   title,
@@ -87,7 +87,7 @@ export const PassengerQuantitySelect = ({
   );
 };
 
-/** What was counted but not confirmed stays until the search's own counts change. */
+/** Keeps unconfirmed counts until the search's own counts change. */
 const useWorkingCounts = (adults: number, children: number) => {
   const [counts, setCounts] = useState<Counts>({ adults, children });
   const [start, setStart] = useState(counts);

@@ -1,4 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { press } from '@/app/testing/user';
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { RailcardCodes, Railcards, RailcardTypes } from '@/config/railcards';
 import { Routes } from '@/config/routes';
@@ -6,11 +8,11 @@ import { setCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSli
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { navigationReference } from '@/services/navigation';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
+import { dispatch, store } from '@/store/handle';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setAdultQuantity, setRailcard, setRailcards } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import { RailcardAdd } from './RailcardAdd';
-import { showOptions } from './showOptions';
 
 const RailcardField = () => {
   const dispatch = useDispatch();
@@ -29,27 +31,24 @@ const RailcardField = () => {
 type Held = Readonly<Record<string, number | undefined>>;
 
 const show = (adults: number, held: Held, ...railcards: Partial<CustomerDRC>[]) => {
-  const shown = showOptions(<RailcardField />, ({ dispatch }) => {
-    dispatch(setAdultQuantity(adults));
-    dispatch(
-      setRailcards(
-        Railcards.filter(({ code }) => held[code]).map((railcard) => ({
-          ...railcard,
-          quantity: held[railcard.code] ?? 0,
-        })),
-      ),
-    );
-    dispatch(setCustomerDRCs(railcards as CustomerDRC[]));
-  });
-  return {
-    ...shown,
-    open: () => shown.press(/^Tap to add a railcard/),
-    held: () =>
-      Object.fromEntries(
-        getGeneralTicket(shown.store.getState()).railcards.map((one) => [one.code, one.quantity]),
-      ),
-  };
+  dispatch(setAdultQuantity(adults));
+  dispatch(
+    setRailcards(
+      Railcards.filter(({ code }) => held[code]).map((railcard) => ({
+        ...railcard,
+        quantity: held[railcard.code] ?? 0,
+      })),
+    ),
+  );
+  dispatch(setCustomerDRCs(railcards as CustomerDRC[]));
+  return showElement(<RailcardField />);
 };
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const open = () => press(/^Tap to add a railcard/);
+const held = () =>
+  Object.fromEntries(
+    getGeneralTicket(store.getState()).railcards.map((one) => [one.code, one.quantity]),
+  );
 
 const error = () => screen.queryByRole('alert')?.textContent;
 const TOO_MANY = 'You cannot have more railcards than passengers';
@@ -59,46 +58,46 @@ test.each([
   {
     passengers: 1,
     before: {},
-    press: 'Press to add 16-25 Railcard',
+    pressed: 'Press to add 16-25 Railcard',
     after: { YNG: 1 },
     canGrow: false,
   },
   {
     passengers: 2,
     before: { YNG: 1 },
-    press: /^Increase number/,
+    pressed: /^Increase number/,
     after: { YNG: 2 },
     canGrow: false,
   },
   {
     passengers: 3,
     before: { YNG: 1 },
-    press: /^Increase number/,
+    pressed: /^Increase number/,
     after: { YNG: 2 },
     canGrow: true,
   },
   {
     passengers: 1,
     before: { YNG: 2 },
-    press: /^Decrease number/,
+    pressed: /^Decrease number/,
     after: { YNG: 1 },
     canGrow: false,
   },
 ])(
-  '$passengers passengers with $before, after "$press"',
-  async ({ passengers, before, press, after, canGrow }) => {
-    const shown = show(passengers, before);
-    await shown.open();
-    await shown.press(press);
-    expect(shown.held()).toEqual(after);
-    const increase = shown.button(/^Increase number/);
+  '$passengers passengers with $before, after "$pressed"',
+  async ({ passengers, before, pressed, after, canGrow }) => {
+    await show(passengers, before);
+    await open();
+    await press(pressed);
+    expect(held()).toEqual(after);
+    const increase = button(/^Increase number/);
     expect(increase.getAttribute('aria-disabled') !== 'true').toBe(canGrow);
     expect(error()).toBeUndefined();
   },
 );
 
 test('one railcard more than passengers can be added, and is an error', async () => {
-  const { open, press, held, button } = show(1, { [YOUNG]: 1 });
+  await show(1, { [YOUNG]: 1 });
   await open();
   await press('Press to add Senior Railcard');
   expect(held()).toEqual({ [YOUNG]: 1, [SENIOR]: 1 });
@@ -108,8 +107,8 @@ test('one railcard more than passengers can be added, and is an error', async ()
   expect(button('Tap to add a railcard. 16-25 Railcard, Senior Railcard added')).toBeTruthy();
 });
 
-test('a railcard counted down to nothing is no longer chosen', async () => {
-  const { open, press, held, button } = show(1, { [YOUNG]: 1 });
+test('a railcard with a count of 0 is removed', async () => {
+  await show(1, { [YOUNG]: 1 });
   await open();
   await press(/^Decrease number/);
   expect(held()).toEqual({});
@@ -117,14 +116,14 @@ test('a railcard counted down to nothing is no longer chosen', async () => {
   expect(button('Press to add 16-25 Railcard')).toBeTruthy();
 });
 
-test('the list has every railcard in its order, the row says how many hold one', async () => {
-  const { open, sheet } = show(1, { [YOUNG]: 2 });
+test('the list has all railcards in order, and the row shows how many were added', async () => {
+  await show(1, { [YOUNG]: 2 });
   expect(screen.getByText('16-25 Railcard (2)')).toBeTruthy();
   expect(error()).toBe(TOO_MANY);
   await open();
-  const lines = sheet('Railcard').getAllByRole('group');
+  const lines = within(screen.getByRole('dialog', { name: 'Railcard' })).getAllByRole('group');
   const names = Railcards.map(({ label }) => label);
-  // The rest is drawn once the list is scrolled.
+  // The virtualised list renders the rest when it is scrolled.
   expect(lines.map(({ textContent }) => textContent)).toEqual(names.slice(0, lines.length));
   expect(lines[0]?.getAttribute('aria-label')).toBe(
     `${RailcardTypes.SIXTEEN_TWENTY_FIVE}. 2 added`,
@@ -137,8 +136,8 @@ test.each([
   ['an active one', true, [{ state: DRC_STATE.ACTIVE }], false],
   ['no digital railcards on offer', false, [], false],
 ])('buying one with %s', async (_case, enableDigitalRailcards, railcards, isOffered) => {
-  const { store, open, press } = show(1, {}, ...railcards);
-  act(() => void store.dispatch(setFeatureFlags({ features: { enableDigitalRailcards } })));
+  await show(1, {}, ...railcards);
+  act(() => void dispatch(setFeatureFlags({ features: { enableDigitalRailcards } })));
   await open();
   const offer = screen.queryByRole('button', { name: 'Tap to buy a Digital Railcard' });
   expect(offer !== null).toBe(isOffered);

@@ -6,7 +6,7 @@ import { RailcardSelectModal } from './RailcardSelectModal';
 type RailcardAddProps = {
   values: readonly (RailcardSelection | null | undefined)[];
   onSelect: (railcard: RailcardSelection) => void;
-  /** There are more railcards than passengers. */
+  /** Set when there are more railcards than passengers. */
   showError?: boolean;
   defaultItemQuantity?: number;
   disableItemIncrement?: boolean;

@@ -12,20 +12,20 @@ import { IconBox } from './IconBox';
 import { OptionText } from './OptionField';
 
 type RailcardQuantitySelectProps = {
-  /** Without a quantity it is not chosen. */
+  /** A railcard without a quantity is not selected. */
   railcard: Pick<RailcardSelection, 'code' | 'label'> & { readonly quantity?: number };
   disableIncrement?: boolean;
   onSelect: (code: string) => void;
 };
 
-/** One railcard of the list: to be added, or counted once it is. */
+/** A railcard in the list: a button adds it, and a counter then replaces the button. */
 export const RailcardQuantitySelect = ({
   railcard: { code, label, quantity },
   disableIncrement = false,
   onSelect,
 }: RailcardQuantitySelectProps) => {
   const formatMessage = useFormatMessage();
-  const tell = (added: boolean) =>
+  const announceChange = (added: boolean) =>
     announce(formatMessage('planScreen.widget.railcardRow.sr.callback', { label, added }));
 
   useEffect(() => {
@@ -50,7 +50,7 @@ export const RailcardQuantitySelect = ({
           maxValue={maxTotalPassengers}
           disableIncrement={disableIncrement}
           onCount={(count) => {
-            tell(count > quantity);
+            announceChange(count > quantity);
             dispatch(setRailcardQuantity({ code, quantity: count }));
           }}
         />
@@ -60,7 +60,7 @@ export const RailcardQuantitySelect = ({
           aria-label={formatMessage('planScreen.widget.addRailcard.sr', { label })}
           hitSlop={{ left: 10, right: 10 }}
           onPress={() => {
-            tell(true);
+            announceChange(true);
             onSelect(code);
           }}
         >

@@ -25,13 +25,15 @@ import { RailcardQuantitySelect } from './RailcardQuantitySelect';
 
 type RailcardSelectModalProps = {
   values: readonly RailcardSelection[];
-  /** Gets the code of a railcard to be added. */
+  /** Called with the code of the railcard to add. */
   onSelect: (code: string) => void;
   disableItemIncrement?: boolean;
   error?: string;
 };
 
-/** The railcards chosen so far, and the sheet with all there are. Each change counts at once. */
+/**
+ * Shows the chosen railcards and opens a sheet with all of them. Each change applies immediately.
+ */
 export const RailcardSelectModal = ({
   values,
   onSelect,

@@ -11,7 +11,7 @@ type SavedSaverRailcardsProps = {
   onChoose: (railcard?: SavedSeasonRailcard) => void;
 };
 
-/** The railcards in the customer's account. A press on the chosen one takes the choice back. */
+/** The railcards in the customer's account. A press on the selected one deselects it. */
 export const SavedSaverRailcards = ({ railcards, chosen, onChoose }: SavedSaverRailcardsProps) => {
   const heading = useFormatMessage()(
     'planScreen.widget.flexiSeasonRailcardModal.form.savedCardsHeading',

@@ -10,7 +10,6 @@ import type { SaverDraft } from './saverForm';
 
 type SaverForm = UseFormReturn<SaverDraft>;
 
-/** Who holds a 16-17 Saver, its number and how long it is valid. */
 export const SaverDetailsFields = ({ form }: { form: SaverForm }) => {
   const formatMessage = useFormatMessage();
   return (

@@ -13,17 +13,17 @@ import { useSeasonRailcards } from './useSeasonRailcards';
 
 type SaverRailcardValidateFormProps = {
   initialValues?: SaverDraft;
-  /** Gets the details each time they change. */
+  /** Called with the details each time they change. */
   storeRailcard: (details: SaverDraft) => void;
   confirmLoading?: boolean;
   confirmButtonContent: string;
   confirmButtonA11yLabel?: string;
-  /** Gets typed details, which are still to be saved or checked. */
+  /** Called with complete details, which still have to be saved or checked. */
   onSaveDetails: (details: SaverDetails) => void;
   onSelectRailcard: (railcard: SavedSeasonRailcard) => void;
 };
 
-/** Asks for a 16-17 Saver: one out of the customer's account, or the details of another. */
+/** Lets the customer choose a 16-17 Saver from their account or type the details of another. */
 export const SaverRailcardValidateForm = ({
   initialValues = emptySaver,
   storeRailcard,

@@ -3,11 +3,11 @@ import type { PlannerDiscount } from '../plannerChoices';
 
 interface DiscountAnswer {
   readonly result?: PlannerDiscount;
-  /** Why the code is refused, in the back end's own words. */
+  /** Why the code was refused, in the back end's words. */
   readonly errors?: readonly { readonly message: string }[];
 }
 
-/** Looks up a code as it was typed; nothing without an answer. */
+/** Undefined when the request gets no response. */
 export const getPromoDiscount = async (
   customerId: string | number | null | undefined,
   promoCode: string,

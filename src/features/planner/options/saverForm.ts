@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { MAX_RAILCARD_NUMBER_LENGTH, MIN_RAILCARD_NUMBER_LENGTH } from '@/config/railcards';
 import type { MessageId } from '@/i18n/dictionary';
+import type { LondonClockDate } from '@/model/londonTime';
 
-/** A broken rule names its message. */
+/** The forms translate an error's message id. */
 const message = (id: MessageId) => id;
 
 const required = message('forms.error.required');
@@ -15,10 +16,10 @@ export const saverRules = z.object({
   railcardNumber: requiredText
     .min(MIN_RAILCARD_NUMBER_LENGTH, wrongLength)
     .max(MAX_RAILCARD_NUMBER_LENGTH, wrongLength),
-  expiryDate: z.custom<Date | undefined>((date) => date instanceof Date, required),
+  expiryDate: z.custom<LondonClockDate | undefined>((date) => date instanceof Date, required),
 });
 
-/** The details of a 16-17 Saver while they are typed. */
+/** The details of a 16-17 Saver while they are being typed. */
 export type SaverDraft = z.infer<typeof saverRules>;
 
 export const emptySaver: SaverDraft = {
@@ -28,7 +29,7 @@ export const emptySaver: SaverDraft = {
   expiryDate: undefined,
 };
 
-/** "expiryDate" as "Expiry date" */
+/** Turns "expiryDate" into "Expiry date". */
 export const nameOfField = (field: string) => {
   const words = field.replace(/[A-Z]/g, (letter) => ` ${letter}`);
   return words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();

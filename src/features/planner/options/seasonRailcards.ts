@@ -2,7 +2,7 @@ import { RailcardCodes, RailcardTypes } from '@/config/railcards';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { RailcardSelection } from '../plannerChoices';
 
-/** A 16-17 Saver that the customer keeps in the account. */
+/** A 16-17 Saver saved in the customer's account. */
 export interface SavedSeasonRailcard {
   readonly firstName: string;
   readonly lastName: string;
@@ -10,7 +10,7 @@ export interface SavedSeasonRailcard {
   readonly state: string;
 }
 
-/** A 16-17 Saver as it was typed; the date is London's, "yyyy-MM-dd". */
+/** The typed details of a 16-17 Saver; the date is "yyyy-MM-dd" in London. */
 export interface SaverDetails {
   readonly firstNames: string;
   readonly surname: string;
@@ -42,7 +42,7 @@ export const createSaver = <Details extends SaverDetails | SavedSeasonRailcard>(
 
 type CustomerId = string | number;
 
-/** Nothing when they cannot be read: the form does without them. */
+/** Undefined when the request fails: the form works without them. */
 export const getSeasonRailcards = async (customerId?: CustomerId | null) => {
   if (!customerId) return undefined;
   try {
@@ -62,7 +62,9 @@ type Holder = {
   readonly expiryDate: string;
 };
 
-/** Saves a railcard to the account. It is refused when its details are wrong or already saved. */
+/**
+ * Saves a railcard to the account. The back end refuses wrong details and railcards already saved.
+ */
 export const postRailcards = async ({
   customerId,
   railcards,

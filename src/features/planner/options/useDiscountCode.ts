@@ -14,7 +14,7 @@ import { getPromoDiscount } from './promoDiscount';
 const isSameCode = (one: string, other: string) =>
   one.trim().toUpperCase() === other.trim().toUpperCase();
 
-/** The code being entered, and its check. `onApplied` runs once the search has its discount. */
+/** Holds the typed code and checks it. Calls `onApplied` once the search has its discount. */
 export const useDiscountCode = (onApplied: () => void) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export const useDiscountCode = (onApplied: () => void) => {
   const [error, setError] = useState('');
   const [isChecking, setIsChecking] = useState(false);
 
-  // A link brought another code.
+  // A link has set another code.
   if (givenCode !== discountCode) {
     setGivenCode(discountCode);
     setCode(discountCode ?? '');
@@ -44,15 +44,15 @@ export const useDiscountCode = (onApplied: () => void) => {
   };
 
   const check = async () => {
-    const answer = await getPromoDiscount(customerId, code);
-    const refusal = answer?.errors?.[0];
+    const response = await getPromoDiscount(customerId, code);
+    const refusal = response?.errors?.[0];
     if (refusal && enablePromoDiscountValidationErrors) {
       refuse(refusal.message);
     } else if (refusal) {
-      // The search itself will tell what the code is worth.
+      // The search results will show what the code is worth.
       accept({ promoCode: code });
-    } else if (answer?.result) {
-      accept(answer.result);
+    } else if (response?.result) {
+      accept(response.result);
     } else {
       dispatch(setDiscount(null));
       refuse(formatMessage('planScreen.widget.discount.missedConnection'));

@@ -6,8 +6,8 @@ import { createSaver, type SaverDetails, type TypedSaver } from './seasonRailcar
 import { useSeasonRailcards } from './useSeasonRailcards';
 
 /**
- * Has typed details of a 16-17 Saver saved to the customer's account or, for a guest, checked. Only a
- * railcard that the back end accepts goes to `onConfirmed`.
+ * Saves the details of a 16-17 Saver to the customer's account, or only checks them for a guest.
+ * Calls `onConfirmed` once the back end has accepted the railcard.
  */
 export const useSaverConfirmation = (onConfirmed: (railcard: TypedSaver) => void) => {
   const formatMessage = useFormatMessage();

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { emptySaver, type SaverDraft } from './saverForm';
 import { useSaverForm } from './useSaverForm';
 
-test('the form keeps what is being typed until its caller empties it', () => {
+test('the form keeps the typed text until its parent resets it', () => {
   const storeRailcard = jest.fn<void, [SaverDraft]>();
   const { result, rerender } = renderHook(
     (initialValues: SaverDraft) =>

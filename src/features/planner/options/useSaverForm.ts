@@ -13,7 +13,10 @@ type SaverFormProps = {
   onSaveDetails: (details: SaverDetails) => void;
 };
 
-/** The typed details of a 16-17 Saver: kept by the caller while they change, handed on once they are complete. */
+/**
+ * The form state for a 16-17 Saver. The caller stores each change, and gets the details when they
+ * are complete.
+ */
 export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: SaverFormProps) => {
   const formatMessage = useFormatMessage();
   const form = useForm<SaverDraft>({
@@ -24,7 +27,8 @@ export const useSaverForm = ({ initialValues, storeRailcard, onSaveDetails }: Sa
   });
   const { subscribe, reset, handleSubmit, setFocus } = form;
 
-  // What comes back from the caller may be a letter behind what is being typed.
+  // `initialValues` may lag a letter behind what is being typed, so drafts that came from here are
+  // ignored.
   const [ownDrafts] = useState(() => new WeakSet<SaverDraft>());
   const lastValues = useRef(initialValues);
   const store = useEffectEvent((values: SaverDraft) => {

@@ -6,7 +6,9 @@ import {
   type TypedSaver,
 } from './seasonRailcards';
 
-/** The railcards for season tickets in the customer's account, and how another is saved or, for a guest, checked. */
+/**
+ * The saved railcards for season tickets, and functions to save another or, for a guest, check it.
+ */
 export const useSeasonRailcards = (
   customerId: string | number | null | undefined,
   isSeason: boolean,

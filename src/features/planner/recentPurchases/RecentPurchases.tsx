@@ -28,7 +28,7 @@ type RecentPurchasesProps = {
   loadingFavouriteTickets: boolean;
 };
 
-/** What the customer bought lately, to buy it again for another day. */
+/** The customer's latest purchases, to buy again for another day. */
 export const RecentPurchases = ({
   orders,
   loadingOrders,

@@ -4,7 +4,7 @@ import type { Order } from '@/model/order/Order';
 
 export interface RecentEntry {
   readonly tripId: string;
-  /** Of the way out, or of the whole trip. */
+  /** The fare of the outward journey, or of the whole trip. */
   readonly fare: FareOrder;
   readonly order: Order;
 }

@@ -7,11 +7,10 @@ import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/Opti
 
 type DateFieldProps = Omit<ComponentProps<typeof DateTimePicker>, 'children' | 'ref'> & {
   label: string;
-  /** The date in words. */
+  /** The formatted date. */
   text?: string;
 };
 
-/** One date of the search, pressed to choose another. */
 export const DateField = ({ label, text, ...picker }: DateFieldProps) => (
   <OptionField>
     <DateTimePicker {...picker}>

@@ -15,7 +15,7 @@ import { FieldRow } from './DateField';
 
 const { ADULT, CHILD } = FlexiSeasonDemographic;
 
-/** Whom a season ticket is for: it has one holder. */
+/** Chooses between adult and child, as a season ticket has only one holder. */
 export const DemographicField = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();

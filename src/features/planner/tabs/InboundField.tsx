@@ -5,6 +5,7 @@ import {
   TicketTypes,
 } from '@/config/journeyPlanner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { LondonClockDate } from '@/model/londonTime';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setInboundDate, setTicketType } from '../journeyPlannerOperations';
 import { getJourneyPlanner } from '../journeyPlannerSelectors';
@@ -13,13 +14,13 @@ import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
 
 type InboundFieldProps = {
   isInboundNowOrInThePast: boolean;
-  minimumDate: Date;
+  minimumDate: LondonClockDate;
   onOpen: () => void;
   onClose: () => void;
   disabled: boolean;
 };
 
-/** When the way back begins, or ends; an open return leaves it to the day. */
+/** When to return. An open return needs no time. */
 export const InboundField = ({
   isInboundNowOrInThePast,
   minimumDate,
@@ -32,7 +33,7 @@ export const InboundField = ({
   const { ticketType, generalTicket } = useSelector(getJourneyPlanner);
   const { outboundDate, inboundDate } = generalTicket;
   const { selectedDate, isArriveBy } = inboundDate;
-  // A way out in the past will be one that begins now.
+  // An outward journey in the past will be searched for from now.
   const start = max([minimumDate, outboundDate.selectedDate ?? minimumDate]);
 
   const getText = () => {

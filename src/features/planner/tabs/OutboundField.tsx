@@ -1,6 +1,7 @@
 import { format } from 'date-fns';
 import { JP_GENERAL_TICKET_DATE_FORMAT } from '@/config/journeyPlanner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { LondonClockDate } from '@/model/londonTime';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setOutboundDate } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
@@ -9,13 +10,12 @@ import { MINUTE_STEP, WEEKS_AHEAD } from './journeyTimes';
 
 type OutboundFieldProps = {
   isOutboundNowOrInThePast: boolean;
-  minimumDate: Date;
+  minimumDate: LondonClockDate;
   onOpen: () => void;
   onClose?: () => void;
   disabled?: boolean;
 };
 
-/** When the journey out begins, or ends. */
 export const OutboundField = ({
   isOutboundNowOrInThePast,
   minimumDate,

@@ -19,7 +19,7 @@ export const ReturnTicketTab = ({
   const [minimumDate, setMinimumDate] = useState(getNowDate);
   const [disabled, setDisabled] = useState(false);
 
-  /** One picker at a time: each moves the other's limits. */
+  /** Only one picker may be open, as each changes the other's limits. */
   const picker = {
     minimumDate,
     disabled,

@@ -5,7 +5,7 @@ import { styled } from '@/theme/styled';
 
 type SearchButtonProps = { title: string; onPress: () => void };
 
-/** Ends each tab of the form. It can always be pressed: what is missing is told then. */
+/** Never disabled: a press shows what is missing. */
 export const SearchButton = ({ title, onPress }: SearchButtonProps) => {
   const formatMessage = useFormatMessage();
   return (

@@ -16,7 +16,7 @@ import { isNowOrInThePast } from './londonDates';
 import { SearchButton } from './SearchButton';
 import { SeasonRailcardField } from './SeasonRailcardField';
 
-/** Days from today within which a season may start. */
+/** How many days ahead a season ticket may start. */
 const LATEST_START_DAYS = 30;
 
 type SeasonFlexiTicketTabProps = {
@@ -68,7 +68,7 @@ export const SeasonFlexiTicketTab = ({
   );
 };
 
-/** The details of a 16-17 Saver while they are typed. They are gone when somebody else signs in. */
+/** Keeps the typed details of a 16-17 Saver until another customer signs in. */
 const useStoredRailcard = () => {
   const { customerId } = useSession();
   const [owner, setOwner] = useState(customerId);

@@ -11,12 +11,12 @@ import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/Opti
 import type { SaverDraft } from '../options/saverForm';
 
 type SeasonRailcardFieldProps = {
-  /** What was typed of a 16-17 Saver so far. */
+  /** The details of a 16-17 Saver typed so far. */
   storedRailcard: SaverDraft;
   storeRailcard: (details: SaverDraft) => void;
 };
 
-/** The one railcard of a season search. */
+/** A season search takes one railcard at most. */
 export const SeasonRailcardField = ({
   storedRailcard,
   storeRailcard,

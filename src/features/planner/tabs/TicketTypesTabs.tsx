@@ -22,23 +22,23 @@ import { useRailcards } from './useRailcards';
 import { useTicketSearch } from './useTicketSearch';
 
 export type TicketTypesTabsHandle = {
-  /** Does what a press on the active tab's search button does. */
+  /** Acts like a press on the active tab's search button. */
   submitFindTickets: () => void;
-  /** Does what a press on the tab does. */
+  /** Acts like a press on the tab. */
   setActiveTab: (index: number, label: string) => void;
 };
 
 type TicketTypesTabsProps = {
   ref?: Ref<TicketTypesTabsHandle>;
-  /** A station is missing, or both are the same. */
+  /** True if a station is missing or both are the same. */
   stationError: boolean;
-  /** Run first at every search, also at one that leads nowhere. */
+  /** Called first on every press of a search button, even if something is missing. */
   onFindTickets: () => void;
-  /** The body of the Favourites tab. */
+  /** The content of the Favourites tab. */
   favourites: ReactNode;
 };
 
-/** The kinds of ticket, each with the choices that its search needs. */
+/** One tab for each ticket type, with the options that its search needs. */
 export const TicketTypesTabs = ({
   ref,
   stationError,
@@ -52,7 +52,7 @@ export const TicketTypesTabs = ({
   const { adults, children, outboundDate, inboundDate } = generalTicket;
   const tabs = useActiveTab(ticketType);
   useCustomersRailcards();
-  // Coming back to the screen draws it again: the clock has moved on.
+  // Renders again when the screen gets the focus, as the earliest possible time has changed.
   useIsFocused();
 
   const passengerError = adults + children === 0;
@@ -62,7 +62,7 @@ export const TicketTypesTabs = ({
     stationError,
     ticketError: passengerError || railcardsError,
   });
-  // A link may have asked for a kind of ticket that has no tab here.
+  // A link may have set a ticket type that has no tab here.
   const findTickets = (tab: string, ...others: string[]) => {
     if (![tab, ...others].includes(ticketType)) {
       dispatch(setTicketType(tab));
@@ -116,7 +116,7 @@ export const TicketTypesTabs = ({
   );
 };
 
-/** Follows a ticket type that was chosen elsewhere: by a link, or on a date picker. */
+/** Switches to the tab of a ticket type that was chosen by a link or in a date picker. */
 const useActiveTab = (ticketType: string) => {
   const { enableSeasonTickets, enableFavourites } = useFeatureFlags();
   const tabs = useRef<TabsHandle>(null);

@@ -9,13 +9,13 @@ import { PassengerQuantitySelect } from '../options/PassengerQuantitySelect';
 import { RailcardAdd } from '../options/RailcardAdd';
 
 export type TravellerErrors = {
-  /** Nobody travels. */
+  /** True without any passengers. */
   passengerError: boolean;
-  /** There are more railcards than passengers. */
+  /** True with more railcards than passengers. */
   railcardsError: boolean;
 };
 
-/** Who travels, and what makes it cheaper: the same for a single and a return. */
+/** The passengers, railcards and discount of a single or return search. */
 export const TravellerFields = ({ passengerError, railcardsError }: TravellerErrors) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
@@ -52,5 +52,5 @@ export const TravellerFields = ({ passengerError, railcardsError }: TravellerErr
   );
 };
 
-/** Keeps what is wrong about a field close to it. */
+/** Keeps an error close to its field. */
 const Field = styled.View({});

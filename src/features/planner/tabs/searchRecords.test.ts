@@ -1,8 +1,9 @@
 import { TicketTypes } from '@/config/journeyPlanner';
+import type { LondonClockDate } from '@/model/londonTime';
 import { initialChoices, type JourneyPlannerState } from '../plannerChoices';
 import { getAttributionSearch, getJourneySearch, getTicketSearch } from './searchRecords';
 
-const at = (text: string) => ({ selectedDate: new Date(text) });
+const at = (text: string) => ({ selectedDate: new Date(text) as LondonClockDate });
 const railcard = { code: 'JCP', label: 'Jobcentre Plus', quantity: 1 };
 const planner: JourneyPlannerState = {
   ...initialChoices,

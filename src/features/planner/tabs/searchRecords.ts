@@ -4,7 +4,7 @@ import { FlexiSeasonDemographic } from '@/config/seasonTickets';
 import type { JourneyPlannerState } from '../plannerChoices';
 import { isNowOrInThePast, toServiceTime } from './londonDates';
 
-/* What analytics learn of a search: each function makes one service's record of the planner. */
+/* Each function builds the event that one analytics service gets about a search. */
 
 const countSeasonPassengers = ({ seasonFlexiTicket: { demographic } }: JourneyPlannerState) => ({
   adults: demographic === FlexiSeasonDemographic.ADULT ? 1 : 0,
@@ -46,7 +46,7 @@ const getSeasonSearch = (planner: JourneyPlannerState) => {
   };
 };
 
-/** For product analytics: every press of a search button. */
+/** For product analytics, on every press of a search button. */
 export const getTicketSearch = (planner: JourneyPlannerState) => {
   const { ticketType, generalTicket, stations } = planner;
   const search =
@@ -62,7 +62,7 @@ export const getTicketSearch = (planner: JourneyPlannerState) => {
   };
 };
 
-/** For the social network: a search that goes ahead. */
+/** For the social network, on each search without errors. */
 export const getJourneySearch = (planner: JourneyPlannerState) => {
   const { ticketType, generalTicket, seasonFlexiTicket, stations } = planner;
   const journey = { origin: stations.from?.name, destination: stations.to?.name, ticketType };
@@ -91,7 +91,7 @@ export const getJourneySearch = (planner: JourneyPlannerState) => {
   };
 };
 
-/** For the attribution service, of the same searches. */
+/** For the attribution service, on each search without errors. */
 export const getAttributionSearch = (
   { ticketType, stations: { from, to } }: JourneyPlannerState,
   customerId: number | null,

@@ -1,12 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { SWRConfig } from 'swr';
-import { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { AppProviders } from '@/app/testing/AppProviders';
+import { startBackend } from '@/app/testing/startBackend';
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import { type Backend, startBackend } from '../../../../backend/server';
 import { setRailcard } from '../journeyPlannerOperations';
 import { useRailcards } from './useRailcards';
 
@@ -28,23 +25,13 @@ const favourite = {
 
 const chosen = () =>
   store.getState().journeyPlanner.generalTicket.railcards.map(({ code }) => code);
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SWRConfig value={{ provider: () => new Map() }}>{children}</SWRConfig>
-);
 const load = (favouriteDRC?: CustomerDRC) =>
-  renderHook(() => useRailcards(7, favouriteDRC), { wrapper }).result;
+  renderHook(() => useRailcards(7, favouriteDRC), { wrapper: AppProviders }).result;
 
-let backend: Backend;
-beforeEach(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  createAppStore();
+const backend = startBackend();
+beforeEach(() => {
   dispatch(setSession({ id: 7 }));
   dispatch(setRailcard({ code: 'YNG', label: '16-25 Railcard', quantity: 2 }));
-});
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await backend.close();
 });
 
 it('adds the saved railcards to those chosen by hand', async () => {
@@ -72,7 +59,7 @@ it('takes an active favourite alone, even when the saved ones cannot be read', a
   });
 });
 
-it('gives nobody the railcards of a customer who has signed out', async () => {
+it('ignores railcards that arrive after the customer has signed out', async () => {
   backend.faults.add({ path, body: { result: [saved('VET')] }, delayMs: 50 });
   const hook = load();
   dispatch(resetSessionState());

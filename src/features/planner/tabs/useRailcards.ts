@@ -15,7 +15,7 @@ export interface SavedRailcard {
 
 type CustomerId = string | number;
 
-/** Nothing when they cannot be read. */
+/** Undefined when the request fails. */
 export const getRailcards = async (customerId?: CustomerId | null) => {
   if (!customerId) {
     return undefined;
@@ -30,7 +30,7 @@ export const getRailcards = async (customerId?: CustomerId | null) => {
   }
 };
 
-/** The search is for this railcard alone, whatever else the customer has saved. */
+/** Searches with this railcard only, whatever else the customer has saved. */
 const applyFavourite = (railcard: CustomerDRC) => {
   const selection = {
     code: railcard.railcardCode,
@@ -58,7 +58,7 @@ const applySaved = (railcards: readonly SavedRailcard[]) => {
   }
 };
 
-/** Puts the customer's railcards into the search whenever the form is opened and at each sign-in. */
+/** Adds the customer's railcards to the search when the form opens and after each sign-in. */
 export const useRailcards = (customerId?: CustomerId | null, favouriteDRC?: CustomerDRC) => {
   const { data, error, mutate } = useSWR(
     customerId ? (['getRailcards', customerId] as const) : null,
@@ -75,7 +75,7 @@ export const useRailcards = (customerId?: CustomerId | null, favouriteDRC?: Cust
       }
       return saved;
     },
-    // A railcard that the customer took out must not come back while they fill in the form.
+    // A reload would bring back railcards that the customer has just removed from the search.
     { revalidateOnFocus: false, revalidateOnReconnect: false, shouldRetryOnError: false },
   );
   return { savedRailcards: data, fetchSavedRailcards: mutate, error };

@@ -12,14 +12,14 @@ import { isNowOrInThePast, isTodayOrInThePast } from './londonDates';
 import { getAttributionSearch, getJourneySearch } from './searchRecords';
 
 type TicketSearchProps = {
-  /** Run first at every press, also at one that leads nowhere. */
+  /** Called first on every press, even if something is missing. */
   onFindTickets: () => void;
   stationError: boolean;
-  /** Of a single or return search. */
+  /** Whether a single or return search has an error. */
   ticketError: boolean;
 };
 
-/** The two searches of the form: each starts with the choices made so far, unless something is missing. */
+/** Starts either search with the choices made so far, unless something is missing. */
 export const useTicketSearch = ({
   onFindTickets,
   stationError,

@@ -13,7 +13,6 @@ const getBackground = ({ semantic }: Theme, state?: BannerState) =>
     ? semantic.background.banner[state]
     : semantic.background.component;
 
-/** A container in the colour of its state. */
 export const Banner = styled.View<{ bannerState?: BannerState }>(({ theme, bannerState }) => ({
   flexDirection: 'row',
   gap: theme.margins.xs,
@@ -40,16 +39,15 @@ interface BannerPanelProps {
   bannerState?: BannerState;
   title: ReactNode;
   withoutIcon?: boolean;
-  /** Otherwise the icon stands at the top of a long title. */
+  /** Centres the icon vertically instead of aligning it with the first line of the title. */
   centerIcon?: boolean;
-  /** Of `INFO_TRANSPARENT`. */
+  /** Only used with `INFO_TRANSPARENT`. */
   iconColor?: string;
   textStyle?: StyleProp<TextStyle>;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A notice with the icon of its state. */
 export const BannerPanel = ({
   bannerState,
   title,

@@ -10,12 +10,12 @@ import { PriceChip } from '../fares/PriceChip';
 
 interface OysterCTAProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate'>;
-  /** Pence, as is `ticketPrice`: the cheapest ticket of the list. */
+  /** In pence, like `ticketPrice`, which is the price of the cheapest ticket listed. */
   oysterPrice?: number;
   ticketPrice?: number;
 }
 
-/** Tells that paying as you go costs less than every ticket on the list. */
+/** Says that paying as you go costs less than every ticket listed. */
 export const OysterCTA = ({ navigation, oysterPrice = 0, ticketPrice = 0 }: OysterCTAProps) => {
   const formatMessage = useFormatMessage();
   return (
@@ -50,7 +50,7 @@ const Card = styled.Pressable(({ theme }) => ({
   backgroundColor: theme.semantic.background.banner.oyster,
 }));
 
-/** The block above the list leaves it three lines at most. */
+/** Limits the font size, as the header has room for three lines only. */
 const Text = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.white,

@@ -7,12 +7,12 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { Banner } from './Banner';
 
 interface RealTimeProps {
-  /** Otherwise the timetable is searched. */
+  /** False while the timetable is searched. */
   isRealTime: boolean;
   onPress: () => void;
 }
 
-/** Turns the search for trains that really run on and off. */
+/** Switches between live trains and the timetable. */
 export const RealTimeBanner = ({ isRealTime, onPress }: RealTimeProps) => {
   const formatMessage = useFormatMessage();
   const { secondary } = useTheme().semantic.icon;

@@ -11,7 +11,7 @@ import {
 import { styled } from '@/theme/styled';
 import type { CarbonFigures } from './carbonFigures';
 
-/** The ids name the texts. */
+/** The ids are part of message ids. */
 const equivalents = [
   { id: 1, figure: 'phone', Icon: PhoneWithBattery },
   { id: 2, figure: 'washingMachine', Icon: WashingMachine },
@@ -28,7 +28,7 @@ const CARD_WIDTH = 300;
 const formatCount = (count: string) =>
   Number(count) > 10 ? String(Math.round(Number(count))) : count;
 
-/** What else the saved energy would do, in cards to swipe through. */
+/** Cards to swipe through that show what else the saved energy could power. */
 export const CarbonCarousel = (figures: CarbonCarouselProps) => {
   const formatMessage = useFormatMessage();
   return (
@@ -56,7 +56,7 @@ export const CarbonCarousel = (figures: CarbonCarouselProps) => {
 
 const Cards = styled.ScrollView.attrs(() => ({
   horizontal: true,
-  // In a browser the arrow keys turn the cards, too.
+  // Lets the arrow keys scroll the cards in a browser.
   tabIndex: 0 as const,
   pagingEnabled: true,
   snapToOffsets: equivalents.map((_, index) => index * CARD_WIDTH),

@@ -38,7 +38,7 @@ const Tile = ({ verdict, title, icon, emissions, percentage }: TileProps) => {
   );
 };
 
-/** The train and the car side by side, and what the figures rest on. */
+/** Compares train and car, and names the sources of the figures. */
 export const CarbonComparison = (figures: CarbonFigures) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;

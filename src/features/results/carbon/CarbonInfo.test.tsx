@@ -1,43 +1,31 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { showElement } from '@/app/testing/openScreen';
+import { press } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import type { PlanParameters } from '@/features/planner/planParameters';
 import { aFare } from '@/model/journeyPlan/journeyPlanFixtures';
 import { CarbonCarousel } from './CarbonCarousel';
 import { CarbonInfo } from './CarbonInfo';
 import { JourneyInfoCarbonCalculator } from './JourneyInfoCarbonCalculator';
 import { PlanCarbonInfo } from './PlanCarbonInfo';
 
-const Stack = createNativeStackNavigator<PlanParameters>();
-
 const south = { name: 'South', latitude: 51, longitude: -1 };
 const north = { name: 'North', latitude: 52, longitude: -1 };
 
-test('the saving of a fare leads to how it is worked out', async () => {
+test('a press on the carbon saving opens its explanation', async () => {
   const fare = aFare({ origin: south, destination: north });
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name={Routes.PLAN_RESULTS}>
-          {() => <JourneyInfoCarbonCalculator fare={fare} />}
-        </Stack.Screen>
-        <Stack.Screen name={Routes.PLAN_CARBON_INFO} component={PlanCarbonInfo} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await userEvent.click(screen.getByRole('link', { name: /^10.65 kg CO2e saving/ }));
+  const screens = { [Routes.PLAN_CARBON_INFO]: PlanCarbonInfo };
+  await showElement(<JourneyInfoCarbonCalculator fare={fare} />, { screens });
+  await press(/^10.65 kg CO2e saving/, 'link');
   expect(
     screen.getByText('CO2e emissions for this 69.50 mile journey between South and North:'),
   ).toBeTruthy();
   expect(screen.getByText('4.97 kg CO2e')).toBeTruthy();
   expect(screen.getByText('15.62 kg CO2e')).toBeTruthy();
-  await userEvent.click(screen.getByRole('link', { name: 'EPA Carbon Calculator' }));
+  await press('EPA Carbon Calculator', 'link');
   expect(screen.getByRole('button', { name: 'Yes, open' })).toBeTruthy();
 });
 
-test('without a saving nothing is shown, unless one is given', () => {
+test('nothing is rendered without a saving, unless one is passed in', () => {
   const { container, rerender } = render(<CarbonInfo />);
   expect(container.textContent).toBe('');
   rerender(<CarbonInfo overrideSavedCO2e="3.20" />);

@@ -7,7 +7,7 @@ type CarbonInfoProps = Omit<CarbonInfoRenderProps, keyof CarbonFigures> & {
   trips?: readonly TripOrder[];
 };
 
-/** What travelling on the fares of an order's trips saves. */
+/** The carbon saving of an order's trips. */
 export const CarbonInfo = ({ trips, ...props }: CarbonInfoProps) => (
   <CarbonInfoRender {...props} {...useCarbonCalculator(trips)} />
 );

@@ -10,17 +10,17 @@ import { styled } from '@/theme/styled';
 import type { CarbonFigures } from './carbonFigures';
 
 export type CarbonInfoRenderProps = CarbonFigures & {
-  /** For the link. */
+  /** Needed for the link. */
   navigation?: Pick<NavigationProp<PlanParameters>, 'navigate'>;
-  /** Quoted in place of the figures' own saving. */
+  /** Shown instead of the saving in the figures. */
   overrideSavedCO2e?: string;
-  /** Whether the card opens the screen that explains it. */
+  /** Whether a press opens the screen that explains the saving. */
   hasLink?: boolean;
   hasMargins?: boolean;
   hasMarginTop?: boolean;
 };
 
-/** The saving of a trip, unless there is none. */
+/** Renders nothing when there is no saving. */
 export const CarbonInfoRender = ({
   navigation,
   overrideSavedCO2e,

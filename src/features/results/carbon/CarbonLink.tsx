@@ -5,12 +5,12 @@ import { styled } from '@/theme/styled';
 
 interface CarbonLinkProps {
   url: string;
-  /** The address itself unless given. */
+  /** The address by default. */
   title?: string;
   destination: string;
 }
 
-/** A web page that the figures rest on. */
+/** A link to a source of the figures. */
 export const CarbonLink = ({ url, title = url, destination }: CarbonLinkProps) => (
   <ActionModal
     PressableComponent={Area}

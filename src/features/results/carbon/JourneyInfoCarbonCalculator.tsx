@@ -5,7 +5,7 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import { CarbonInfoRender } from './CarbonInfoRender';
 import { calculateFareCarbon } from './carbonFigures';
 
-/** What travelling on a fare that is still on offer saves. */
+/** The carbon saving of a fare that has not been ordered yet. */
 export const JourneyInfoCarbonCalculator = ({ fare }: { fare: Fare }) => {
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const figures = useMemo(() => calculateFareCarbon(fare), [fare]);

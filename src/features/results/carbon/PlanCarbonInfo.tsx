@@ -20,7 +20,7 @@ interface PlanCarbonInfoProps {
   route: RouteProp<PlanParameters, typeof Routes.PLAN_CARBON_INFO>;
 }
 
-/** Where the saving of a journey comes from, and what it amounts to. */
+/** Explains how the carbon saving of a journey is worked out. */
 export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfoProps) => {
   const formatMessage = useFormatMessage();
   const header = useRef<View>(null);

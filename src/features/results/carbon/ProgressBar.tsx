@@ -1,6 +1,5 @@
 import { styled } from '@/theme/styled';
 
-/** A bar filled from the left, by `percentage` of its width. */
 export const ProgressBar = ({ percentage, color }: { percentage: number; color: string }) => (
   <Track aria-hidden>
     <Fill $percentage={percentage} $color={color} />

@@ -62,7 +62,7 @@ test.each([
   expect(calculateCarbonEmissions(fares)).toMatchObject(expected);
 });
 
-test('a fare on offer counts whatever its kind', () => {
+test('fares that are not ordered yet count, whatever their kind', () => {
   const ticketType = { isReturn: true, isSeason: true };
   expect(calculateFareCarbon(aPlannedFare({ ...ends, ticketType }))).toMatchObject({
     savedCO2e: '21.29',

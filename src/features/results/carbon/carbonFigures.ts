@@ -3,11 +3,11 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import type { FareOrder } from '@/model/order/FareOrder';
 import { type CarbonTotals, calculationFuncOfCarbonEmissions, noCarbon } from './carbonTotals';
 
-/** The totals as texts with two decimals, and the widths of the two bars in per cent. */
+/** The totals as strings with two decimals, and the widths of the two bars in per cent. */
 export type CarbonFigures = Record<Exclude<keyof CarbonTotals, 'distance'>, string> & {
   trainPercentage: number;
   carPercentage: number;
-  /** One-way miles. */
+  /** Miles, one way. */
   distance: number | string;
   origin?: string;
   destination?: string;
@@ -60,7 +60,7 @@ const toFigures = (totals: CarbonTotals, named?: Fare | FareOrder): CarbonFigure
   destination: named?.destination?.name,
 });
 
-/** Nobody knows how often a season ticket, a flexi or a rover is travelled on. */
+/** How often season, flexi and rover tickets are used is unknown. */
 const isCounted = (fare: FareOrder) =>
   !fare.isSeason() && !fare.isFlexi() && !fare.isRoversRangers();
 
@@ -73,5 +73,5 @@ export const calculateCarbonEmissions = (fares: readonly (FareOrder | undefined)
     fares[0],
   );
 
-/** For a fare that is still on offer, of whatever kind. */
+/** For a fare that has not been ordered yet. */
 export const calculateFareCarbon = (fare: Fare) => toFigures(addFare(noCarbon, fare), fare);

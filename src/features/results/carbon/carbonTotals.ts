@@ -3,7 +3,9 @@ import type { Station } from '@/model/Station';
 
 type Coordinates = ReturnType<Station['getLatLng']>;
 
-/** Kilograms of CO2e, how often the saving would run each appliance, and one-way miles. */
+/**
+ * Kilograms of CO2e, how many times the saved energy could run each appliance, and miles one way.
+ */
 export interface CarbonTotals {
   readonly savedCO2e: number;
   readonly carEmissions: number;
@@ -34,7 +36,7 @@ const EARTH_RADIUS_MILES = 3981.875;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Miles as the crow flies, by the haversine formula. */
+/** The distance in miles as the crow flies, by the haversine formula. */
 export const calculateDistance = (lat1: number, lng1: number, lat2: number, lng2: number) => {
   const latitudes = toRadians(lat2 - lat1);
   const longitudes = toRadians(lng2 - lng1);
@@ -53,7 +55,7 @@ interface FareCarbon {
   target: CarbonTotals;
 }
 
-/** The totals with one more fare; without both positions the fare counts for nothing. */
+/** Adds a fare to the totals, unless one of its stations has no position. */
 export const calculationFuncOfCarbonEmissions = ({
   originCoords,
   destinationCoords,

@@ -10,12 +10,12 @@ import { ServiceWarnings } from './ServiceWarnings';
 interface CardDetailsProps {
   service: Service;
   isFastest: boolean;
-  /** None where the service cannot be booked. */
+  /** Undefined if the service cannot be booked. */
   fareName?: string;
   onFarePress: () => void;
 }
 
-/** Where the train leaves, how long it takes, and on which fare. */
+/** The platform, the duration and the fare. */
 export const CardDetails = ({ service, isFastest, fareName, onFarePress }: CardDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { journey } = service;

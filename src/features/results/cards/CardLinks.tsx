@@ -19,11 +19,11 @@ interface CardLinksProps {
   service: Service;
   isDisabled: boolean;
   onJourneyPress: () => void;
-  /** None where there are no fares to choose from. */
+  /** Undefined if there are no other fares. */
   onFaresPress?: () => void;
 }
 
-/** What else there is to know about the service. */
+/** Links to the journey's details and its other fares. */
 export const CardLinks = ({
   service,
   isDisabled,

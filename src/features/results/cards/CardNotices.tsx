@@ -10,7 +10,7 @@ interface CardNoticesProps {
   isLaterOutward: boolean;
 }
 
-/** Why the service cannot be chosen. */
+/** Says why the service cannot be chosen. */
 export const CardNotices = ({ departure, isLaterOutward }: CardNoticesProps) => {
   const formatMessage = useFormatMessage();
   const { notice, negative } = useTheme().semantic.icon;

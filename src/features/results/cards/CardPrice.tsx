@@ -9,18 +9,18 @@ import { PriceChip } from '../fares/PriceChip';
 
 interface CardPriceProps {
   fare: Fare;
-  /** Chosen for the way out. */
+  /** The fare chosen for the outward journey. */
   outwardFare?: Fare;
-  /** It covers the way back, too. */
+  /** Whether the outward fare includes this journey back. */
   isCovered: boolean;
-  /** Pence for both ways, where they are to be shown. */
+  /** The price of both journeys in pence, if it is to be shown. */
   overallPrice?: number;
   isBookable: boolean;
   isDisabled: boolean;
   isDiscountShown: boolean;
 }
 
-/** What the service costs. One that cannot be booked keeps at most its promotion. */
+/** The price of the service. One that cannot be booked shows its discount at most. */
 export const CardPrice = ({
   fare,
   outwardFare,
@@ -62,7 +62,7 @@ export const CardPrice = ({
   );
 };
 
-/** Wide enough for the price of both ways on one line. */
+/** Wide enough for the price of both journeys on one line. */
 const Column = styled.View<{ $fontScale: number }>(({ $fontScale }) => ({
   maxWidth: 160 * $fontScale,
   marginLeft: 'auto',

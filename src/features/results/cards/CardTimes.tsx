@@ -5,7 +5,6 @@ import { Arrow } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { ServiceTimeText } from './ServiceTimeText';
 
-/** From where to where, and when. */
 export const CardTimes = ({ service }: { service: Service }) => {
   const { fontScale } = useFontScale();
   const { origin, destination } = service.journey;
@@ -54,14 +53,14 @@ export const CardTimes = ({ service }: { service: Service }) => {
   );
 };
 
-/** The price goes to a line of its own where the names of the stations would have less room. */
+/** The price wraps when it would leave too little room for the station names. */
 const Block = styled.View<{ $fontScale: number }>(({ $fontScale }) => ({
   flexGrow: 1,
   flexShrink: 1,
   flexBasis: 180 * $fontScale,
 }));
 
-/** A time with the timetable's above it stands level with one without. */
+/** Aligns times at the bottom, as a delayed one has the timetable's time above it. */
 const Times = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'flex-end',

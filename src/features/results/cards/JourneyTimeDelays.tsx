@@ -16,7 +16,7 @@ const getCancellation = (service: Service): MessageId => {
     : 'planScreen.results.service.cancelled';
 };
 
-/** By how much the train leaves late or early, if it does. */
+/** Says how late or early the train leaves; undefined if it is on time. */
 export const getDelay = (service: Service, formatMessage: FormatMessage) => {
   const mins = service.getDepartureDelayInMinutes();
   if (!service.isDelayed()) return '';
@@ -25,7 +25,6 @@ export const getDelay = (service: Service, formatMessage: FormatMessage) => {
     : formatMessage('planScreen.results.service.delayed', { mins });
 };
 
-/** Stands before the duration of the journey. */
 export const JourneyTimeDelays = ({ service }: { service: Service }) => {
   const formatMessage = useFormatMessage();
   const isCancelled = service.isCancelled();

@@ -12,18 +12,18 @@ import { useNativeDriver } from '@/platform/animation';
 import { styled } from '@/theme/styled';
 
 const SHINE_MS = 1200;
-/** The shine is strongest in its middle. */
+/** The opacity of each part of the shine, strongest in the middle. */
 const SHINE_STRENGTHS = [0.1, 0.2, 0.35, 0.5, 0.35, 0.2, 0.1];
 const SHINE_WIDTH = 20 * SHINE_STRENGTHS.length;
 
 export interface PlaceholderProps {
   marginTop?: number;
   numberOfItems?: number;
-  /** Of each card. */
+  /** The style of each card. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stand in for cards that are being loaded; each shows the bars that it is given. */
+/** Placeholders for loading cards, with the given bars in each. */
 export const PlaceholderCards = ({
   marginTop = 0,
   numberOfItems = 1,

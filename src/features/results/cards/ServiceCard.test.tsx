@@ -68,7 +68,7 @@ test.each([
     `${JOURNEY} takes 38 minutes, direct. On time. First Class Single from 56.00 pounds.`,
   ],
   ['without a fare', { fares: {} }, `${JOURNEY} takes 38 minutes, direct. On time.`],
-])('a screen reader hears the whole card: %s', async (_, service, label) => {
+])('the accessibility label covers the whole card: %s', async (_, service, label) => {
   await showInPlanStack(card(aService(service)));
   const [choice] = screen.getAllByRole('button');
   expect(choice?.getAttribute('aria-label')?.replace(/\s+/g, ' ').trim()).toBe(label);
@@ -120,7 +120,7 @@ test('a single is ordered once, however often it is pressed', async () => {
   expect(chosen().outboundService).toMatchObject({ journey: service.journey, isCheapest: true });
 });
 
-test('the way out of a return is chosen together with the cheapest return fare', async () => {
+test('choosing the outward service of a return also keeps its cheapest return fare', async () => {
   const returns = [aReturnFare({ totalPrice: 2500 }), aReturnFare({ totalPrice: 2200 })];
   const service = aService({ fares: { singles: [aFare()], returns } });
   const { press, order, chosen, state } = await showInPlanStack(
@@ -139,7 +139,7 @@ const dayReturn = aReturnFare({ totalPrice: 2000 });
 test.each([
   ['offers a return that is valid on it', [dayReturn], 'cheaperPending'],
   ['orders the singles where the return is not valid', [], 'orderPending'],
-])('the way back %s', async (_, returns, expected) => {
+])('the return journey %s', async (_, returns, expected) => {
   const inboundSingle = aFare({ totalPrice: 1000 });
   const { press, state } = await showInPlanStack(
     card(aService({ fares: { returns, cheapest: { inboundSingle } } }), { isReturn: true }),
@@ -153,7 +153,7 @@ test.each([
   expect(state()).toEqual({ return: expected });
 });
 
-test('a chosen return fare covers the way back', async () => {
+test('a chosen return fare includes the return journey', async () => {
   const outboundService = { fare: dayReturn, journey: aJourney(), cheapestReturnFare: dayReturn };
   const { press, state, route, goBack } = await showInPlanStack(
     card(aService(), { isReturn: true }),

@@ -27,22 +27,22 @@ export interface ServiceCardProps {
   service: Service;
   /** Counted from 1. */
   serviceNumber: number;
-  /** Counted from 0, as is `itemKey`. */
+  /** Counted from 0, like `itemKey`. */
   index: number;
   itemKey: number;
   isLast: boolean;
-  /** It leaves before the chosen outward service arrives. */
+  /** True if the train leaves before the chosen outward train arrives. */
   isLaterOutward?: boolean;
   isReturn: boolean;
   isFastest: boolean;
-  /** Pence of the cheapest single on the way back. */
+  /** The price of the cheapest single back, in pence. */
   cheapestInwardPrice?: number;
-  /** Pence; the cards that cost as much are marked, none when it is 0. */
+  /** In pence. Cards with this price get a badge; 0 means no badge at all. */
   cheapestJourneyPrice?: number;
   viaAvoid?: (Partial<Station> & { readonly via?: boolean; readonly avoid?: boolean }) | null;
 }
 
-/** One journey of the results with its cheapest fare; a press chooses both. As wide as its list. */
+/** A journey with its cheapest fare; a press chooses both. */
 export const ServiceCard = memo(
   ({
     service,
@@ -142,7 +142,7 @@ export const ServiceCard = memo(
     return (
       <Place $isLast={isLast} style={entrance}>
         <Card>
-          {/* Lies under everything else, so that no control stands inside another one. */}
+          {/* Lies behind the content, so that no button is inside another one. */}
           <Choice
             role="button"
             aria-label={getCardLabel(formatMessage, {

@@ -1,6 +1,6 @@
 import { Bar, BarRow, PlaceholderCards, type PlaceholderProps } from './PlaceholderCards';
 
-/** Stands where journeys or their fares are about to be shown. */
+/** The placeholder for journeys and for their fares. */
 export const ServiceCardSkeleton = (props: PlaceholderProps) => (
   <PlaceholderCards {...props}>
     <BarRow>

@@ -14,7 +14,7 @@ interface ServiceTimeTextProps {
   testID?: string;
 }
 
-/** When a train is expected, and above it the timetable's time where that is another one. */
+/** The expected time, with the timetable's above it if that differs. */
 export const ServiceTimeText = ({
   time,
   isCancelled = false,

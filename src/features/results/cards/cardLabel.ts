@@ -12,19 +12,21 @@ interface CardContent {
   readonly service: Service;
   readonly serviceNumber: number;
   readonly fare?: Fare;
-  /** The chosen return fare, where it covers the way back, too: then nothing else is bought. */
+  /**
+   * The chosen return fare, if it includes this journey back: there is nothing more to pay then.
+   */
   readonly coveringFare?: Fare;
-  /** Pence for both ways, where they are shown. */
+  /** The price of both journeys in pence, if it is shown. */
   readonly overallPrice?: number;
   readonly isDiscountShown: boolean;
   readonly departure: ReturnType<typeof useDeparture>;
 }
 
-/** The delay is told beside the time, which is therefore the timetable's. */
+/** The timetable's time, as the label mentions the delay separately. */
 export const getSpokenTime = (service: Service, time?: AdjustedTime) =>
   formatClockTime(time?.getTime(service.isCancelled() || !time.isAdjusted()));
 
-/** Everything on the card in one sentence for a screen reader. */
+/** The accessibility label: everything on the card in one sentence. */
 export const getCardLabel = (
   formatMessage: FormatMessage,
   {

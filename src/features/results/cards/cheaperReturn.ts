@@ -3,8 +3,8 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Service } from '@/model/journeyPlan/Service';
 
 /**
- * Whether the two chosen singles cost no less than the return fare on which the way out was offered, too.
- * One that is not valid on the chosen way back is no alternative.
+ * Compares the two chosen singles with the return fare that was offered for the outward journey.
+ * Undefined if the singles cost less, or the return fare is not valid on the journey back.
  */
 export const compareToReturn = (outward: ServiceSelection, fare: Fare, inward: Service) => {
   const returnFare = outward.cheapestReturnFare;

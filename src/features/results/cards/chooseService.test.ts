@@ -2,7 +2,7 @@ import { createAppStore } from '@/app/store';
 import { aFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
 import { chooseService } from './chooseService';
 
-test('the second tap on a way out does not order the way back that comes up under it', () => {
+test('a double tap on an outward service does not order the return service that appears under it', () => {
   createAppStore();
   jest.useFakeTimers();
   const sent: string[] = [];

@@ -12,29 +12,29 @@ import { compareToReturn } from './cheaperReturn';
 
 interface Choice {
   readonly service: Service;
-  /** The one that the service is offered with. */
+  /** The fare shown on the card. */
   readonly fare: Fare;
   readonly isCheapest: boolean;
-  /** Pence for both ways. */
+  /** The price of both journeys in pence. */
   readonly overallPrice?: number;
   readonly serviceNumber: number;
-  /** For which way the service was offered. */
+  /** The outward service that was chosen when the card was rendered. */
   readonly outboundService?: ServiceSelection;
 }
 
-/** Milliseconds within which a second tap belongs to the first. */
+/** Two taps within this time, in milliseconds, count as one. */
 const DOUBLE_TAP = 300;
 
-/** When the ways out were chosen. */
+/** When each outward service was chosen. */
 const choiceTimes = new WeakMap<ServiceSelection, number>();
 
-/** Orders the service or, for the way out of a return ticket, goes on to the ways back. */
+/** Orders the service. For a return ticket, the first call only selects the outward service. */
 export const chooseService = (
   pointToPointService: PointToPointService,
   { service, fare, isCheapest, overallPrice, serviceNumber, outboundService }: Choice,
 ) => {
   const search = pointToPointService.getSnapshot();
-  // Pressed twice, a way out must not be ordered as the way back, too.
+  // A double press must not order the outward service for the return journey, too.
   const isOutdated = (search.context.outboundService ?? undefined) !== outboundService;
   if (isOutdated || search.hasTag('loading') || search.hasTag('orderLoading')) {
     return;
@@ -72,7 +72,7 @@ export const chooseService = (
   }
 
   if (Date.now() - (choiceTimes.get(outboundService) ?? 0) < DOUBLE_TAP) {
-    // The first way back has come up under the finger.
+    // The list of return journeys has appeared under the finger.
     return;
   }
   const value = getPriceUtil(overallPrice || fare.getPrice());

@@ -1,11 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { createActor, fromPromise } from 'xstate';
-import { createAppStore } from '@/app/store';
+import { openScreen } from '@/app/testing/openScreen';
+import { goBack } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { SearchInput, SearchResult } from '@/features/results/search/journeySearch';
@@ -15,22 +13,20 @@ import { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
 import { navigationReference } from '@/services/navigation';
 
-const Stack = createNativeStackNavigator();
-const Elsewhere = () => null;
 const findNothing = fromPromise<SearchResult, SearchInput>(async () => ({
   services: new Services(),
   noEarlierResults: false,
 }));
-/** Until the cards have come in. */
+/** Waits for the cards' entrance animation. */
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)));
 
 interface Situation {
   readonly isReturn?: boolean;
-  /** Chosen for the way out. */
+  /** The service already chosen for the outward journey. */
   readonly outboundService?: ServiceSelection;
 }
 
-/** For tests: a part of the Plan tab after a search, with orders that go on for as long as the test runs. */
+/** For tests: renders part of the Plan tab after a search. Orders stay pending. */
 export const showInPlanStack = async (
   content: ReactNode,
   { isReturn = false, outboundService }: Situation = {},
@@ -54,21 +50,12 @@ export const showInPlanStack = async (
     search.send({ type: 'OUTBOUND_SERVICE_SELECTED', outboundService });
   }
 
-  render(
-    <Provider store={createAppStore()}>
-      <PointToPointContext value={{ pointToPointService: search }}>
-        <NavigationContainer ref={navigationReference}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={Routes.PLAN_RESULTS}>{() => content}</Stack.Screen>
-            <Stack.Screen name={Routes.FARE_MORE_INFO} component={Elsewhere} />
-            <Stack.Screen name={Routes.PLAN_OTHER_FARES} component={Elsewhere} />
-            <Stack.Screen name={Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS} component={Elsewhere} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PointToPointContext>
-    </Provider>,
+  const around = ({ children }: PropsWithChildren) => (
+    <PointToPointContext value={{ pointToPointService: search }}>{children}</PointToPointContext>
   );
+  await openScreen(Routes.PLAN_RESULTS, () => content, undefined, { below: [], around });
   await settle();
+  // Tests press disabled buttons, too.
   const user = userEvent.setup({ delay: null, pointerEventsCheck: 0 });
   return {
     order,
@@ -76,6 +63,6 @@ export const showInPlanStack = async (
     state: () => search.getSnapshot().value,
     press: (name: string | RegExp) => user.click(screen.getByRole('button', { name })),
     route: () => navigationReference.getCurrentRoute(),
-    goBack: () => act(async () => navigationReference.goBack()),
+    goBack,
   };
 };

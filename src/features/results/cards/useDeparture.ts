@@ -3,25 +3,25 @@ import { useConfig } from '@/config/Config';
 import type { Service } from '@/model/journeyPlan/Service';
 
 const MINUTE = 60_000;
-/** A timer cannot wait for a train that leaves in months. */
+/** `setTimeout` overflows with trains that leave in months. */
 const LONGEST_WAIT = 24 * 60 * MINUTE;
 
 /**
- * Whether the train has left and whether there is time to collect a ticket for it. The element is drawn
- * again when that changes, however long the list has been on screen.
+ * Whether the train has left, and whether there is still time to collect a ticket. The component
+ * renders again when that changes.
  */
 export const useDeparture = (service: Service) => {
   const { minTodOffset } = useConfig();
   const collectionMinutes = Number(/(\d+)M/.exec(minTodOffset)?.[1]);
   const departure = service.journey.getDepartureDateTime()?.getTimestamp();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (departure === undefined) return;
     const timers = [departure - collectionMinutes * MINUTE, departure + 1]
       .map((moment) => moment - Date.now())
       .filter((wait) => wait >= 0 && wait < LONGEST_WAIT)
-      .map((wait) => setTimeout(redraw, wait));
+      .map((wait) => setTimeout(rerender, wait));
     return () => timers.forEach(clearTimeout);
   }, [departure, collectionMinutes]);
 

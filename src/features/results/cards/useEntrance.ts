@@ -10,8 +10,8 @@ const DURATION_MS = 200;
 const easing = Easing.elastic(1.1);
 
 /**
- * Lets the cards come in from above, one after the other. Those further down are there at once: whoever
- * scrolls to them must not wait for their turn.
+ * Slides the first cards in one after the other. Cards further down appear immediately, as nobody
+ * should wait for them after scrolling.
  */
 export const useEntrance = (service: Service, index: number) => {
   const isOnFirstScreen = index < NUM_JOURNEYS_PER_SCREEN;

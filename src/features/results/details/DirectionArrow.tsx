@@ -1,6 +1,5 @@
 import { styled } from '@/theme/styled';
 
-/** An arrow to the right, at most `length` long. */
 export const DirectionArrow = ({ length }: { length: number }) => (
   <Arrow $length={length}>
     <Shaft />

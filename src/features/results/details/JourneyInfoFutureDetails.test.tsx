@@ -1,15 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { SWRConfig } from 'swr';
+import { screen, within } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { createActor, fromPromise } from 'xstate';
-import { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { openScreen } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import type { PlanParameters } from '@/features/planner/planParameters';
 import type { SearchInput, SearchResult } from '@/features/results/search/journeySearch';
 import { PointToPointContext } from '@/features/results/search/PointToPointContext';
 import { pointToPointMachine } from '@/features/results/search/pointToPointMachine';
@@ -19,23 +14,15 @@ import { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
-import { type Backend, startBackend } from '../../../../backend/server';
+import { dispatch } from '@/store/handle';
 import { JourneyInfoFutureDetails } from './JourneyInfoFutureDetails';
 
 const outlookPath = '/departure-boards/service-outlook';
 
-let backend: Backend;
+const backend = startBackend();
 let stopSearching: () => void;
-beforeEach(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  backend.faults.add({ path: outlookPath, body: { services: [] } });
-});
-afterEach(async () => {
-  stopSearching();
-  jest.restoreAllMocks();
-  await backend.close();
-});
+beforeEach(() => backend.faults.add({ path: outlookPath, body: { services: [] } }));
+afterEach(() => stopSearching());
 
 const guildford = { name: 'Guildford', crs: 'GLD', latitude: 51.2, longitude: -0.58 };
 const waterloo = { name: 'London Waterloo', crs: 'WAT', latitude: 51.5, longitude: -0.11 };
@@ -51,15 +38,14 @@ const stop = (station: object, scheduled?: string, expected = scheduled, fields 
 });
 const train = { mode: 'Train', toc: { code: 'SW', name: 'South Western Railway' } };
 
-const Stack = createNativeStackNavigator<PlanParameters>();
-
 const list = (...journeys: Journey[]): Services =>
   Object.assign(new Services(), { outward: journeys.map((journey) => aService({ journey })) });
 
-/** Opens the details of a journey; each refresh then finds the next of the given results. */
+/**
+ * Opens the details of a journey. Each refresh of the results returns the next item of `refreshed`.
+ */
 const show = async (journey: Journey, refreshed: (Services | Error)[] = []) => {
-  const store = createAppStore();
-  store.dispatch(setFeatureFlags({ features: { enableCarbonCalculator: true } }));
+  dispatch(setFeatureFlags({ features: { enableCarbonCalculator: true } }));
   const pointToPointService = createActor(
     pointToPointMachine.provide({
       actors: {
@@ -78,35 +64,22 @@ const show = async (journey: Journey, refreshed: (Services | Error)[] = []) => {
   ).start();
   stopSearching = () => pointToPointService.stop();
   pointToPointService.send({ type: 'SINGLE_SERVICES_REQUESTED', search: new Search() });
-  render(
-    <Provider store={store}>
-      <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>
-        <PointToPointContext value={{ pointToPointService }}>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen
-                name={Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS}
-                component={JourneyInfoFutureDetails}
-                initialParams={{
-                  realtimeJourney: { from: guildford, to: waterloo },
-                  service: aService({ journey }),
-                  fare: aFare({ origin: guildford, destination: waterloo }),
-                  callingPointsScreenName: Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS,
-                }}
-              />
-              <Stack.Screen name={Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS}>
-                {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </PointToPointContext>
-      </SWRConfig>
-    </Provider>,
+  const around = ({ children }: PropsWithChildren) => (
+    <PointToPointContext value={{ pointToPointService }}>{children}</PointToPointContext>
   );
+  const params = {
+    realtimeJourney: { from: guildford, to: waterloo },
+    service: aService({ journey }),
+    fare: aFare({ origin: guildford, destination: waterloo }),
+    callingPointsScreenName: Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS,
+  };
+  await openScreen(Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS, JourneyInfoFutureDetails, params, {
+    around,
+  });
   return screen.findByRole('region', { name: /Journey from Guildford to London Waterloo/ });
 };
 
-test('a delayed train shows when it is expected, when it was planned and what it is like', async () => {
+test('a delayed train shows its expected and planned times, and its facilities', async () => {
   const bulletin = 'Expect queues at Guildford.';
   const locations = [
     { crs: 'GLD', std: at('10:00') },
@@ -148,11 +121,11 @@ test('a delayed train shows when it is expected, when it was planned and what it
   expect(screen.getByRole('link', { name: /CO2e saving/ })).toBeTruthy();
   expect(screen.queryByLabelText('change')).toBeNull();
 
-  await userEvent.click(screen.getByRole('link', { name: 'Show calling points' }));
+  await press('Show calling points', 'link');
   expect(screen.getByText(/"departureServiceId":"T1"/)).toBeTruthy();
 });
 
-test('a change across London tells how to take the Underground', async () => {
+test('a change across London explains how to take the Underground', async () => {
   await show(
     aJourney({
       legs: [
@@ -181,7 +154,7 @@ test('a change across London tells how to take the Underground', async () => {
   const underground = await screen.findByRole('button', { name: /Use the underground/ });
   expect(screen.getByLabelText('duration 25 mins.')).toBeTruthy();
   expect(screen.getAllByLabelText('change')).toHaveLength(2);
-  await userEvent.click(underground);
+  await user.click(underground);
   expect(screen.getByText('Take the Northern line.')).toBeTruthy();
 });
 
@@ -240,7 +213,7 @@ test.each([
   expect(screen.queryByText(/late/) === null).toBe(atOrigin);
 });
 
-test('the details follow the results, and stay when these cannot be refreshed', async () => {
+test('the details update with the results, and stay when the refresh fails', async () => {
   const late = aJourney({ expectedDeparture: at('10:12') });
   await show(aJourney(), [new Error('No network'), list(late), list(aJourney({ id: 'another' }))]);
   const summary = await screen.findByRole('region', { name: /departs at 10:12/ });

@@ -19,7 +19,7 @@ interface JourneyInfoFutureDetailsProps {
   route: { params: JourneyDetailsParameters };
 }
 
-/** One journey of the results in full; it follows them as they are refreshed. */
+/** The details of a journey, which update when the results are refreshed. */
 export const JourneyInfoFutureDetails = ({
   navigation,
   route: { params },

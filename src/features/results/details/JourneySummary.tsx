@@ -1,7 +1,7 @@
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
-import { getTextColorBySeverity } from '@/model/live/delaySeverity';
+import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DirectionArrow } from './DirectionArrow';
@@ -27,7 +27,6 @@ interface JourneySummaryProps {
   to?: string;
 }
 
-/** The whole journey at a glance. */
 export const JourneySummary = ({ journey, from, to }: JourneySummaryProps) => {
   const formatMessage = useFormatMessage();
   const summary = getJourneySummary(journey);

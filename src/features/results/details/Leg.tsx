@@ -20,7 +20,7 @@ import { useLiveLeg } from './useLiveLeg';
 
 interface LegProps {
   leg: PlannedLeg;
-  /** The journey ends with it. */
+  /** Whether this is the last leg of the journey. */
   isEndOfLeg?: boolean;
   callingPointsScreenName?: Routes;
   callingPointsId?: string;
@@ -28,7 +28,7 @@ interface LegProps {
   journey: Journey;
 }
 
-/** One leg of a planned journey, with what is known of its train today. */
+/** A leg of a planned journey, with live information about its train. */
 export const Leg = ({
   leg,
   isEndOfLeg = false,

@@ -8,7 +8,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { getLegMode } from './serviceIcon';
 
-/** By the planner's mode in capitals. */
+/** Keyed by the planner's transport mode in capitals. */
 const notes: Readonly<Record<string, MessageId | undefined>> = {
   [ServiceMode.FERRY]: 'commonJourneyDetails.leg.ferry',
   [ServiceMode.METRO]: 'commonJourneyDetails.leg.metro',
@@ -22,7 +22,7 @@ interface LegNotesProps {
   onCallingPointsPress: () => void;
 }
 
-/** Who runs a ride, where it calls and what there is to know about taking it. */
+/** The operator, the calling points and notes for the passenger. */
 export const LegNotes = ({ leg, onCallingPointsPress }: LegNotesProps) => {
   const formatMessage = useFormatMessage();
   const { title } = useTheme().semantic.text;

@@ -3,10 +3,10 @@ import { CallingPoint, Origin, OriginFilled } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
 
 const MARKER = 14;
-/** Brings a marker level with the first line of text beside it. */
+/** Aligns a marker with the first line of text beside it. */
 const TOP = 5;
 
-/** The line along a leg, in three pieces, so that each stays beside the row that it belongs to. */
+/** The vertical line beside a leg. It has three parts, so that each stays next to its own row. */
 export const RailStart = ({ isStartOfJourney }: { isStartOfJourney: boolean }) => {
   const Marker = isStartOfJourney ? Origin : CallingPoint;
   return (

@@ -24,7 +24,7 @@ interface LiveExtrasProps {
   outlook?: ServiceOutlook;
 }
 
-/** What is known of a leg's train beyond its times. */
+/** A train's bulletin, facilities and usual seating. */
 export const LiveExtras = ({ bulletin, outlook = {} }: LiveExtrasProps) => {
   const { toiletIcon, infoKey, statusAlert } = getToilets(outlook);
   const Icon = toiletIcon && icons[toiletIcon];

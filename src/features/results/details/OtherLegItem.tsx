@@ -14,7 +14,7 @@ interface OtherLegItemProps {
   legId?: string;
 }
 
-/** A way between stations that the planner does not describe. */
+/** A leg of a kind that the planner does not describe. */
 export const OtherLegItem = ({
   duration,
   departingStation,

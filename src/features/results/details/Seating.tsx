@@ -6,13 +6,13 @@ import { icons } from '@/theme/icons/icons';
 import { styled } from '@/theme/styled';
 
 interface SeatingProps {
-  /** Percentage of the seats that are usually taken. */
+  /** The percentage of seats usually taken. */
   trainLoad?: number | null;
   showDescription?: boolean;
   small?: boolean;
 }
 
-/** How full a train usually is; nothing where that is not known. */
+/** Renders nothing when it is not known how full the train usually is. */
 export const Seating = ({ trainLoad, showDescription = false, small = false }: SeatingProps) => {
   const formatMessage = useFormatMessage();
   const { tsaIcon, tsaInfoKey } = getTsa(trainLoad);

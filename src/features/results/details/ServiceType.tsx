@@ -2,15 +2,18 @@ import { icons } from '@/theme/icons/icons';
 import { getServiceIcon } from './serviceIcon';
 
 interface ServiceTypeProps {
-  /** As planned or as live journeys write it. */
+  /** The transport mode, as named by the planner or by live services. */
   legMode?: string;
   operatorCode?: string;
-  /** Of the whole journey, walks aside: a bus that replaces all of it gets a label. */
+  /**
+   * The number of legs in the journey, without walks. A replacement bus for the whole journey gets
+   * a label.
+   */
   numberOfLegs?: number;
   small?: boolean;
 }
 
-/** Who or what carries the passenger on a leg. */
+/** The operator's logo or the icon of the transport mode. */
 export const ServiceType = ({
   legMode,
   operatorCode,

@@ -3,9 +3,10 @@ import { Classification, DelaySeverity, type RealTimeClassification } from '@/co
 import { LiveTime, MissedTime, TimeColumn } from '@/features/commonJourneys/TimeColumn';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getLegStationDelay, getTextColorBySeverity } from '@/model/live/delaySeverity';
+import { getLegStationDelay } from '@/model/live/delaySeverity';
 import { isUnknownDelay } from '@/model/live/legStatus';
 import type { TimeText } from '@/model/live/records';
+import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
@@ -13,7 +14,7 @@ interface StationLegItemProps {
   stationName?: string;
   stationCrs?: string;
   platform?: string;
-  /** "HH:mm", to be struck out; absent on a punctual train. */
+  /** "HH:mm", shown struck through. Undefined for a train on time. */
   scheduledTime?: string;
   actualTime?: string;
   scheduledTimeRaw?: TimeText;
@@ -26,10 +27,10 @@ interface StationLegItemProps {
   isOrigin?: boolean;
 }
 
-/** Where buses stop there is no platform. */
+/** Values that mean there is no platform. */
 const withoutPlatform: readonly (string | undefined)[] = [undefined, '', '-', 'BUS'];
 
-/** One end of a ride: when, where and from which platform. */
+/** The start or end of a leg: time, station and platform. */
 export const StationLegItem = ({
   stationName = '',
   stationCrs = '',

@@ -22,7 +22,6 @@ interface TransportLegProps {
   onCallingPointsPress: () => void;
 }
 
-/** A ride from one station to another, drawn along a line. */
 export const TransportLeg = ({
   leg,
   journey,

@@ -2,7 +2,7 @@ import { JourneyDirections, TimeTypes } from '@/config/journeyPlanner';
 import type { PointToPointState } from '@/features/results/search/pointToPointEvents';
 import type { Service } from '@/model/journeyPlan/Service';
 
-/** The journey of a service as the results list it now; where there are no results, as it was given. */
+/** The latest version of the journey in the results, or the given one if there are no results. */
 export const findJourney = (
   results: Pick<PointToPointState, 'services' | 'outboundService' | 'search'> | undefined,
   { journey }: Service,

@@ -4,7 +4,7 @@ import type { Service } from '@/model/journeyPlan/Service';
 import type { Station } from '@/model/Station';
 
 export type JourneyDetailsParameters = {
-  /** What was searched for. */
+  /** The stations that were searched for. */
   realtimeJourney: {
     from?: Pick<Station, 'name'>;
     to?: Pick<Station, 'name'>;
@@ -12,9 +12,9 @@ export type JourneyDetailsParameters = {
     avoid?: object | null;
     departureTime?: string;
   };
-  /** Its journey is shown as it stands in the results now. */
+  /** The screen shows the latest version of its journey in the results. */
   service: Service;
-  /** Without one nothing is said about carbon. */
+  /** Needed for the carbon saving, which is left out without it. */
   fare?: Fare;
   callingPointsScreenName?: Routes;
   itemKey?: number;

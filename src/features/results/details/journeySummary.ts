@@ -19,7 +19,7 @@ const getCancellation = (journey: Journey): MessageId => {
     : 'planScreen.results.service.cancelled';
 };
 
-/** A journey at a glance: the times to go by, those of the timetable where they differ, and what it takes. */
+/** The expected times, the timetable's times where they differ, the duration and the changes. */
 export const getJourneySummary = (journey: Journey) => {
   const isCancelled = journey.isCancelled === true;
   const { severity } = getJPSeverity(journey);
@@ -32,7 +32,7 @@ export const getJourneySummary = (journey: Journey) => {
     const lateSeverity = isDelayed ? delaySeverity : DelaySeverity.DEFAULT;
     return {
       time,
-      /** To be struck out. */
+      /** Shown struck through. */
       scheduledTime: isDelayed ? scheduledTime : undefined,
       severity: isCancelled ? DelaySeverity.MAJOR : lateSeverity,
     };

@@ -8,7 +8,7 @@ test.each<Case>([
   ['Train', 'KV', 1, 'RailKelvora'],
   ['Train', 'XR', 1, 'Tfl'],
   ['Train', '*C', 1, 'LondonTram'],
-  // A bus is a bus, whoever runs it.
+  // Buses have no operator logo.
   ['ReplacementBus', 'KV', 1, 'BusReplacement'],
   ['REPLACEMENT_BUS', 'KV', 2, 'BusDark'],
   ['Bus', 'OV', 1, 'BusYellow'],
@@ -16,7 +16,7 @@ test.each<Case>([
   ['ReplacementBus', 'NT', 2, 'BusDark'],
   ['Train', 'SW', 1, 'RailSouthWestern'],
   ['Ferry', 'SW', 1, 'Ferry'],
-  // Without a logo the mode decides.
+  // This operator has no logo.
   ['Train', 'CC', 1, 'RailRed'],
   ['Tram', undefined, 1, 'Tram'],
   ['Metro', undefined, 1, 'Metro'],
@@ -29,7 +29,7 @@ test.each<Case>([
   expect(getServiceIcon(mode, operator, legs)).toBe(icon);
 });
 
-test('a metro leg that tells how to take the Underground is one', () => {
+test('a metro leg with Underground directions counts as Underground', () => {
   const metro = { serviceDetails: { mode: 'Metro' } } as const;
   expect(getLegMode(metro)).toBe('Metro');
   expect(getLegMode({ ...metro, undergroundTravelInformation: [''] })).toBe('UNDERGROUND');

@@ -5,7 +5,7 @@ import type { IconName } from '@/theme/icons/icons';
 
 type Table<Value> = Readonly<Record<string, Value | undefined>>;
 
-/** The planner's names of the modes that live services name otherwise. */
+/** Maps the planner's mode names to those of live services. */
 const serviceModes: Table<ServiceMode> = {
   [TransitModes.TRAIN]: ServiceMode.TRAIN,
   [TransitModes.METRO]: ServiceMode.METRO,
@@ -17,7 +17,9 @@ const serviceModes: Table<ServiceMode> = {
   [TransitModes.OTHER]: ServiceMode.OTHER,
 };
 
-/** The planner calls the Underground a metro, but tells which lines to take. */
+/**
+ * The planner calls the Underground "metro"; only the extra travel information tells them apart.
+ */
 export const getLegMode = ({
   serviceDetails,
   undergroundTravelInformation,
@@ -80,7 +82,7 @@ const getOperatorIcon = (mode: string, operatorCode: string) => {
     : operatorIcons[operatorCode];
 };
 
-/** The operator's logo; where there is none, and on buses, the sign of the mode. */
+/** The operator's logo or, for buses and operators without one, the icon of the transport mode. */
 export const getServiceIcon = (
   legMode = '',
   operatorCode = '',

@@ -4,7 +4,7 @@ import type { Leg } from '@/model/journeyPlan/Leg';
 import type { LiveCallingPoint, TimeText } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 
-/** London's time as the outlook is asked for it; empty while there is none. */
+/** Converts a London time to the UTC format of the outlook request; empty without a time. */
 const toUtcText = (time: TimeText) => {
   const moment = time ? new ServiceTime(time) : undefined;
   return moment?.isValid ? moment.getISOString() : '';
@@ -13,7 +13,7 @@ const toUtcText = (time: TimeText) => {
 const findStop = (stops: readonly LiveCallingPoint[] | undefined, crs: string | undefined) =>
   stops?.filter((stop) => stop.crs === crs).at(-1);
 
-/** How the train of a planned leg runs today, and how full and well equipped it is. */
+/** Live information about a planned train, and how full and well equipped it usually is. */
 export const useLiveLeg = ({ id, origin, destination, serviceDetails }: Leg) => {
   const from = origin[0]?.station?.crs;
   const to = destination[0]?.station?.crs;

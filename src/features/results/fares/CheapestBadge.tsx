@@ -2,7 +2,7 @@ import { BadgePill } from '@/components/layout/BadgePill';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useTheme } from '@/theme/ThemeProvider';
 
-/** Sits on the top right corner of the card that it stands in. */
+/** Placed in the top right corner of its card. */
 export const CheapestBadge = () => {
   const formatMessage = useFormatMessage();
   const { background, icon } = useTheme().semantic;
@@ -12,7 +12,7 @@ export const CheapestBadge = () => {
       size={20}
       fontSize={11}
       backgroundColor={background.badge.cheap}
-      // The badge is as light in the dark scheme.
+      // The badge has the same light colour in dark mode.
       color={icon.black}
       style={{ position: 'absolute', top: -10, right: 10, paddingHorizontal: 8 }}
     />

@@ -8,13 +8,13 @@ import { styled } from '@/theme/styled';
 import { getFareRailcards, hasRailcardDiscount } from './fareRailcards';
 
 interface DiscountPriceProps {
-  /** Pence. */
+  /** In pence. */
   originalTotalPrice?: number;
   totalPrice?: number;
   tickets?: readonly FareTicket[];
   discountName?: string;
   isGroupDiscountApplied?: boolean;
-  /** Off once the way out was chosen without a railcard. */
+  /** False if the outward fare was chosen without a railcard. */
   isRailcardDiscountAvailable?: boolean;
   isDisabled?: boolean;
   isRailCardIcon?: boolean;
@@ -22,7 +22,7 @@ interface DiscountPriceProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** The price before the discount, struck through, and where the discount comes from. */
+/** The original price struck through, and the name of the discount. */
 const DiscountPrice = ({
   originalTotalPrice,
   totalPrice,

@@ -25,13 +25,12 @@ interface FareCardProps {
   handleAddToBasket: (choice: FareChoice) => void;
   direction: JourneyDirections;
   isReturn: boolean;
-  /** Pence, over the whole list of services. */
+  /** In pence, the cheapest of all services listed. */
   cheapestInwardPrice?: number;
   cheapestJourneyPrice?: number;
   selectedOutwardFare?: Fare;
 }
 
-/** One of the fares of a service; a press chooses it. */
 export const FareCard = memo(
   ({
     fare,

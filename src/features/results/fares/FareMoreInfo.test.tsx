@@ -39,7 +39,7 @@ const show = (parameters: FareMoreInfoParameters) =>
   showInPlanStack(<FareMoreInfo route={{ params: parameters }} />);
 const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
-test('a return fare tells its prices, dates and conditions', async () => {
+test('a return fare shows its prices, dates and conditions', async () => {
   const fare = aReturnFare({
     ...single,
     tickets: [{ ...ticket, railcard }, ticket],
@@ -71,7 +71,7 @@ test('a season ticket is one passenger’s and has no class', async () => {
   expect(isShown(/^This ticket is refundable.* 28 days of the ticket expiry date/)).toBe(true);
 });
 
-test('the fare for the way back lists no passengers again', async () => {
+test('the fare for the return journey does not repeat the passengers', async () => {
   const fare = aFare({ ...single, tickets: [{ ...ticket, railcard: groupSave }] });
   await show({ fare, returnFare: fare });
   expect(screen.getAllByText('Haywards Heath')).toHaveLength(2);

@@ -38,7 +38,6 @@ interface FareMoreInfoProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.FARE_MORE_INFO>, 'params'>;
 }
 
-/** The conditions of a fare. */
 export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
   const { fare, returnFare, overallPrice } = route.params;
   const formatMessage = useFormatMessage();

@@ -89,11 +89,10 @@ const Discount = ({ fare }: { fare: DescribedFare }) => {
 
 interface FareMoreInfoDetailsProps {
   fare: DescribedFare;
-  /** Whoever travels back has been listed for the way out. */
+  /** Leaves out the passengers, who are already listed for the outward journey. */
   isReturnJourney?: boolean;
 }
 
-/** Where the fare is valid, for whom, and at which discount. */
 export const FareMoreInfoDetails = ({
   fare,
   isReturnJourney = false,

@@ -26,7 +26,7 @@ test('a single is ordered once, on the fare that was pressed', async () => {
   });
 });
 
-test('pressed twice, the way out is not taken for the way back', async () => {
+test('a double press on the outward fare does not order it for the return journey', async () => {
   const { press, order, chosen, state } = await showInPlanStack(
     page({ cheapestInwardPrice: 900 }),
     { isReturn: true },
@@ -39,7 +39,7 @@ test('pressed twice, the way out is not taken for the way back', async () => {
   expect(order).not.toHaveBeenCalled();
 });
 
-test('the way back is offered on singles alone', async () => {
+test('the return journey is offered with single fares only', async () => {
   const selectedOutwardFare = aFare();
   const { press, order, chosen } = await showInPlanStack(page({ selectedOutwardFare }), {
     isReturn: true,

@@ -26,7 +26,7 @@ interface OtherFaresProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.PLAN_OTHER_FARES>, 'params'>;
 }
 
-/** All fares on which a service can be travelled, by class. */
+/** All fares for a service, by class. */
 export const OtherFares = ({ route }: OtherFaresProps) => {
   const { service, fares, selectedOutwardFare, cheapestInwardPrice, cheapestJourneyPrice } =
     route.params;

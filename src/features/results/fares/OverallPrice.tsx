@@ -5,15 +5,13 @@ import { Return } from '@/theme/icons/tickets';
 import { styled } from '@/theme/styled';
 
 interface OverallPriceProps {
-  /** Stands before the price. */
   label: string;
-  /** Pence for both ways. */
+  /** The price of both journeys in pence. */
   price: number;
-  /** Both fares are known, and not only the one for the way out. */
+  /** True if both fares have been chosen, not only the outward one. */
   isTotal: boolean;
 }
 
-/** What the way out and the way back cost together. */
 export const OverallPrice = ({ label, price, isTotal }: OverallPriceProps) => (
   <Row>
     {isTotal ? <Cart width={14} height={14} /> : <QuarterTurned width={16} height={16} />}

@@ -8,12 +8,11 @@ import { CheapestBadge } from './CheapestBadge';
 import { BoldText, Text } from './conditionsLayout';
 
 interface PayAsYouGoComparisonProps {
-  /** Pence. */
+  /** In pence. */
   oysterPrice?: number;
   ticketPrice?: number;
 }
 
-/** The price of the journey with and without a ticket. */
 export const PayAsYouGoComparison = ({ oysterPrice, ticketPrice }: PayAsYouGoComparisonProps) => {
   const formatMessage = useFormatMessage();
   const price = getFormattedPrice(oysterPrice);

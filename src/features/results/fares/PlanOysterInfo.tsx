@@ -23,7 +23,7 @@ interface PlanOysterInfoProps {
   route: Pick<RouteProp<PlanParameters, typeof Routes.PLAN_OYSTER_INFO>, 'params'>;
 }
 
-/** How to travel without buying a ticket, and what that costs where it is cheaper. */
+/** Explains pay as you go, with its price if that is lower than the tickets'. */
 export const PlanOysterInfo = ({ route }: PlanOysterInfoProps) => {
   const { oysterPrice, ticketPrice, isSeason } = route.params ?? {};
   const formatMessage = useFormatMessage();

@@ -5,14 +5,14 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
 interface PriceChipProps {
-  /** Pence. */
+  /** In pence. */
   price?: number;
-  /** Nothing is added to what was chosen before. */
+  /** The fare is included in what was chosen before. */
   isIncluded?: boolean;
   isDisabled?: boolean;
 }
 
-/** What a press adds to the price, drawn as the button that the whole card is. */
+/** The extra price of a choice. It looks like a button, but the whole card is the button. */
 export const PriceChip = ({ price, isIncluded = false, isDisabled = false }: PriceChipProps) => {
   const { white } = useTheme().semantic.icon;
   const { whole, decimal } = getPriceParts(price);

@@ -9,7 +9,6 @@ interface ValidDatesProps {
   back?: FareValidity;
 }
 
-/** On which days the fare may be used. */
 export const ValidDates = ({ outward, back }: ValidDatesProps) => {
   const formatMessage = useFormatMessage();
   const outwardDate = formatValidityDate(outward?.from);

@@ -13,7 +13,7 @@ interface TicketRecord {
   readonly value: number | string;
 }
 
-/** Tells the social network which journey was put into the basket. */
+/** Reports a journey added to the basket to the social network. */
 export const recordTicket = ({ fare, outward, inward, value }: TicketRecord) => {
   const departure = outward?.getDepartureDateTime(false);
   const returnDeparture = inward?.getDepartureDateTime(false);
@@ -36,7 +36,7 @@ export const recordTicket = ({ fare, outward, inward, value }: TicketRecord) => 
   logFBEventAddTicketToBasket(record);
 };
 
-/** Tells the attribution service which fare was put into the basket. */
+/** Reports a fare added to the basket to the attribution service. */
 export const recordFare = (fare: Fare, orderId?: string | null) => {
   const { origin, destination, route, totalPrice } = fare;
   const ticketType = fare.ticketType?.name;

@@ -3,14 +3,14 @@ import { JourneyDirections } from '@/config/journeyPlanner';
 import type { Fare } from '@/model/journeyPlan/Fare';
 
 export interface FareContext {
-  /** Chosen for the way out; there is none while the ways out are listed. */
+  /** The fare chosen for the outward journey; undefined while that is being chosen. */
   readonly selectedOutwardFare?: Fare;
-  /** The way out and the way back are chosen one after the other. */
+  /** Whether outward and return journey are chosen one after the other. */
   readonly isReturn: boolean;
   readonly direction: JourneyDirections;
-  /** Pence of the cheapest single back, over the whole list. */
+  /** The price in pence of the cheapest single back, over the whole list. */
   readonly cheapestInwardPrice?: number;
-  /** Pence; 0 marks no fare as the cheapest. */
+  /** In pence; with 0, no fare counts as the cheapest. */
   readonly cheapestOverallPrice?: number;
 }
 
@@ -35,7 +35,7 @@ const getOverallPrice = ({
   return cheapestInwardPrice === undefined ? undefined : fare.getPrice() + cheapestInwardPrice;
 };
 
-/** What both ways cost with this fare, in pence, and whether nothing on the list costs less. */
+/** The price of both journeys with this fare in pence, and whether it is the lowest in the list. */
 export const calculateFare = (input: FareInput) => {
   const overallPrice = getOverallPrice(input);
   const isCheapest =

@@ -4,7 +4,7 @@ import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Service } from '@/model/journeyPlan/Service';
 import type { Services } from '@/model/journeyPlan/Services';
 
-/** The fare that a service is offered with. */
+/** The fare shown on a service's card. */
 export const useCheapestFare = (
   service?: Service,
   direction: JourneyDirections = JourneyDirections.OUTWARD,
@@ -24,7 +24,7 @@ const getPrices = (services: Services, direction: JourneyDirections) =>
     )
     .filter((price) => price !== undefined);
 
-/** Pence of the cheapest offer of a list, and how many services are offered at it. */
+/** The lowest price in a list in pence, and how many services have it. */
 export const useCheapestService = (
   selectedOutwardFare: Fare | undefined,
   services: Services,

@@ -10,13 +10,13 @@ export type PointToPointService = ActorRefFrom<typeof pointToPointMachine>;
 export interface FareChoice {
   readonly fare?: Fare;
   readonly isCheapest: boolean;
-  /** Pounds, "12.50", for both ways; 0 when it is not known. */
+  /** The price of both journeys in pounds, such as "12.50"; 0 if it is not known. */
   readonly overallPrice: string | 0;
 }
 
 /**
- * Orders the journey on the fare. True when the customer has to go on in the list of results: to the ways
- * back, or to the ways out when the one chosen before is forgotten.
+ * Orders the journey with this fare. Returns true if the customer has to continue in the results
+ * list: with the return journey or, when the outward choice no longer counts, with the outward one.
  */
 export const chooseFare = (
   pointToPointService: PointToPointService,
@@ -48,7 +48,7 @@ export const chooseFare = (
     pointToPointService.send({ type: 'RETURN_SERVICE_ORDERED', returnService: chosen, ...order });
     return false;
   }
-  // Pressed twice, a way out must not be ordered as the way back, too.
+  // A double press must not order the outward service for the return journey, too.
   if (!isWayBack && !outboundService) {
     recordFare(fare, order.orderId);
     pointToPointService.send({ type: 'OUTBOUND_SERVICE_SELECTED', outboundService: chosen });

@@ -1,8 +1,6 @@
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-/* The texts of the fare's conditions. */
-
 export const Text = styled(BaseText)(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.primary,
@@ -15,7 +13,6 @@ export const SecondaryText = styled(Text)(({ theme }) => ({
   color: theme.semantic.text.secondary,
 }));
 
-/** A name at the left, a price at the right. */
 export const PriceRow = styled.View(({ theme }) => ({
   flexDirection: 'row',
   justifyContent: 'space-between',

@@ -11,17 +11,17 @@ export type Passenger = 'Child' | 'Adult';
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
-/** How many travel on the fare, what one of them pays and what all do, in pence. */
+/** The number of passengers, the price for one of them and the price for all, in pence. */
 export const getPassengers = ({ tickets = [], ticketType }: DescribedFare, who: Passenger) => {
   const countOf = ({ adults = 0, children = 0 }: FareTicket) =>
     who === 'Adult' ? adults : children;
-  const theirs = tickets.filter((ticket) => countOf(ticket) > 0);
-  const count = sum(theirs.map(countOf));
+  const ticketsOfPassenger = tickets.filter((ticket) => countOf(ticket) > 0);
+  const count = sum(ticketsOfPassenger.map(countOf));
   return {
-    // A season ticket is one passenger's, however many passes it holds.
+    // A season ticket has one passenger, but may list several passes.
     count: ticketType?.isSeason ? Math.min(count, 1) : count,
-    singlePrice: theirs.at(-1)?.price ?? 0,
-    total: sum(theirs.map(({ price = 0 }) => price)),
+    singlePrice: ticketsOfPassenger.at(-1)?.price ?? 0,
+    total: sum(ticketsOfPassenger.map(({ price = 0 }) => price)),
   };
 };
 
@@ -31,7 +31,7 @@ export const isFirstClassFare = ({ tickets, ticketType }: DescribedFare) =>
 export const hasGroupConditions = ({ tickets }: DescribedFare) =>
   NREIncompatibleRailcards.includes(getFareRailcards(tickets).at(-1)?.code ?? '');
 
-/** A calendar date of the back end in words; empty when there is none. */
+/** Formats a date from the back end; empty without one. */
 export const formatValidityDate = (
   date: string | undefined,
   pattern = JP_SEASON_TICKET_DATE_FORMAT,
@@ -49,7 +49,7 @@ const getTravelDate = ({ outwardValidity, getDepartureTime }: DescribedFare) => 
     : formatValidityDate(outwardValidity?.from, TRAVEL_DATE);
 };
 
-/** The national page on a passenger's ticket, if the fare has one. */
+/** The national website's page about the ticket type, if there is one. */
 export const getTicketPage = (fare: DescribedFare, who: Passenger) => {
   const { ticketType, origin, destination, tickets } = fare;
   const code = ticketType?.code ?? '';
@@ -76,6 +76,6 @@ export const getTicketPage = (fare: DescribedFare, who: Passenger) => {
   return `${[Config.ticketLinkNRE, ...path.map(encodeURIComponent)].join('/')}?${query}`;
 };
 
-/** The page on when the fare may not be used. */
+/** The web page about the times when the fare is not valid. */
 export const getRestrictionsPage = ({ restriction }: DescribedFare) =>
   restriction ? `${Config.restrictionsUrl}/${encodeURIComponent(restriction)}` : undefined;

@@ -6,10 +6,10 @@ import type { ServiceTime } from '@/model/ServiceTime';
 export type OtherFaresParameters = {
   service: Service;
   fares: Fares;
-  /** Chosen for the way out; there is none while the way out is being chosen. */
+  /** The fare chosen for the outward journey; undefined while that is being chosen. */
   selectedOutwardFare?: Fare;
   cheapestFare?: Fare;
-  /** Pence, over the whole list of services. */
+  /** In pence, the cheapest of all services listed. */
   cheapestInwardPrice?: number;
   cheapestJourneyPrice?: number;
 };
@@ -29,19 +29,19 @@ type DescribedFields =
   | 'originalTotalPrice'
   | 'totalPrice';
 
-/** A fare on offer, or one of an order written in the same form. */
+/** A fare from the results, or one from an order in the same form. */
 export type DescribedFare = Partial<Pick<Fare, DescribedFields>> & {
   readonly getDepartureTime?: () => ServiceTime | undefined;
 };
 
 export type FareMoreInfoParameters = {
   fare: DescribedFare;
-  /** Of a trip that is made on two fares. */
+  /** The second fare of a trip with one fare for each direction. */
   returnFare?: DescribedFare;
-  /** Pence. */
+  /** In pence. */
   overallPrice?: number;
 };
 
-/** Pence. */
+/** In pence. */
 export type PlanOysterInfoParameters =
   { oysterPrice?: number; ticketPrice?: number; isSeason?: boolean } | undefined;

@@ -5,7 +5,10 @@ import { calculateFare, type FareContext } from './calculateFare';
 const isOpenReturn = ({ ticketType }: Fare) =>
   ticketType?.isReturn === true && ticketType.name?.toLowerCase().includes('open return') === true;
 
-/** Whether a fare may be chosen now: with the way out chosen, a return search needs a single back. */
+/**
+ * Whether a fare can be chosen now: after the outward choice, a return search takes only singles
+ * back.
+ */
 export const isFareComptabile = (
   fare: Fare,
   hasOutwardSelection: boolean,
@@ -21,7 +24,7 @@ const getSortingPrice = (fare: Fare, context: FareContext) =>
   (context.isReturn ? calculateFare({ ...context, fare }).overallPrice : fare.totalPrice) ??
   Number.POSITIVE_INFINITY;
 
-/** The fares of one class that may be chosen now, the cheapest first. */
+/** The fares of one class that can be chosen now, cheapest first. */
 export const getOfferedFares = (fares: Fares, isFirstClass: boolean, context: FareContext) => {
   const { selectedOutwardFare, isReturn } = context;
   const hasOutwardSelection = selectedOutwardFare !== undefined;

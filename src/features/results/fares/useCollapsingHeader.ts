@@ -3,12 +3,12 @@ import { Animated } from 'react-native';
 import { useFontScale } from '@/components/text/useFontScale';
 
 const TITLE_HEIGHT = 60;
-/** What stays in place: the lower part of the header. */
+/** The part of the header that always stays visible. */
 const LOWER_HEIGHT = 40;
-/** How far the list moves before the title begins to go. */
+/** How far the list scrolls before the title starts to shrink. */
 const SLACK = 60;
 
-/** A screen's header whose title makes room for the list below once that is scrolled. */
+/** A header whose title shrinks away when the list below is scrolled. */
 export const useCollapsingHeader = () => {
   const offset = useRef(new Animated.Value(0)).current;
   const { fontScale } = useFontScale();
@@ -24,7 +24,7 @@ export const useCollapsingHeader = () => {
       headerHeight: titleHeight + LOWER_HEIGHT,
       titleStyle: { height: Animated.multiply(remaining, titleHeight), opacity: remaining },
       onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-        // The phones' own driver does not animate heights.
+        // The native driver cannot animate heights.
         useNativeDriver: false,
       }),
       expand: () => offset.setValue(0),

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { JourneyDirections } from '@/config/journeyPlanner';
 import { PointToPointContext } from '@/features/results/search/PointToPointContext';
 
-/** What was chosen for the way out, if it was, and for which way the services are now listed. */
+/** The service chosen for the outward journey, if any, and the direction being chosen now. */
 export const useOutwardSelection = () => {
   const { pointToPointService } = useContext(PointToPointContext);
   const outboundService = useSelector(

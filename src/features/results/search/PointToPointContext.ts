@@ -6,5 +6,5 @@ interface PointToPoint {
   readonly pointToPointService?: ActorRefFrom<typeof pointToPointMachine>;
 }
 
-/** The search that the screens of the Plan stack share; elsewhere there is none. */
+/** The search shared by the screens of the Plan stack. Empty outside it. */
 export const PointToPointContext = createContext<PointToPoint>({});

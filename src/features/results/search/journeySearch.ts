@@ -8,9 +8,9 @@ import { getServices } from './requests';
 
 export interface SearchInput {
   readonly search: Search;
-  /** Once it is chosen the ways back are listed. */
+  /** Once this is set, the return journeys are listed. */
   readonly outboundService: ServiceSelection | null;
-  /** What the customer asked for. */
+  /** The event that started the search. */
   readonly event: { readonly type: string };
 }
 
@@ -28,7 +28,7 @@ const countListed = (services: Services, { search, outboundService }: SearchInpu
     outboundService?.fare,
   ).length;
 
-/** Fails as the request does. */
+/** Rejects if the request does. */
 export const searchServices = async (input: SearchInput): Promise<SearchResult> => {
   const { search, event } = input;
   const tracer = createPerfTracer('jp_search_results');
@@ -53,7 +53,7 @@ export const searchServices = async (input: SearchInput): Promise<SearchResult> 
   }
 };
 
-/** Never fails: without an answer there are no services. */
+/** Never rejects: if the request fails, there are no services. */
 export const fetchServices = async (input: SearchInput): Promise<SearchResult> => {
   try {
     return await searchServices(input);

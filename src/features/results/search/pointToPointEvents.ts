@@ -9,22 +9,22 @@ export interface PointToPointState {
   readonly services: Services;
   readonly noEarlierResults: boolean;
   readonly isLaterAvailable: boolean;
-  /** While there is none, the ways out are listed. */
+  /** Null while the outward journeys are listed. */
   readonly outboundService: ServiceSelection | null;
   readonly returnService: ServiceSelection | null;
-  /** Pence that one return fare saves over the two singles. */
+  /** How much less a return fare costs than the two singles, in pence. */
   readonly cheaperTicketDiff: number;
-  /** Pence of the two singles. */
+  /** The price of the two singles in pence. */
   readonly fullPrice: number;
   /** Why the last order was refused. */
   readonly lastApiError: ApiErrorResponse;
-  /** The last order failed for want of an answer: the open order and its basket stand as they were. */
+  /** The last order got no response, so the open order and its basket were left as they were. */
   readonly isOrderKept: boolean;
 }
 
 type SearchEvent<Type extends string> = { readonly type: Type; readonly search: Search };
 
-/** The open order comes along when there is one, and the customer unless a guest buys. */
+/** With the open order, if there is one, and the customer, unless it is a guest. */
 type OrderEvent<Type extends string, Chosen = unknown> = { readonly type: Type } & OrderDetails &
   Chosen;
 

@@ -25,7 +25,7 @@ const returnService = { fare: aFare({ id: 'back' }), journey: aJourney(), isChea
 const customer = { customerId: 7, email: 'tom@example.com' };
 const openOrder = { orderId: '12', deviceToken: 'device' };
 
-const noAnswer = { message: 'Network Error', isNetworkReachable: false };
+const noResponse = { message: 'Network Error', isNetworkReachable: false };
 const refusal = (code: number) => ({
   response: { status: 409, data: { errors: [{ code, message: 'No.' }] } },
 });
@@ -93,13 +93,13 @@ it.each<[string, PointToPointEvent[], PointToPointEvent['type'], boolean]>([
   expect(state().context).toMatchObject({ noEarlierResults });
   expect(listed()).toEqual(['second']);
 
-  post.mockRejectedValueOnce(noAnswer);
+  post.mockRejectedValueOnce(noResponse);
   actor.send({ type, search } as PointToPointEvent);
   await settle();
   expect(state().context).toMatchObject({ noEarlierResults: true, services: { outward: [] } });
 });
 
-it('drops the answer to a search that was given up, and begins anew only after a reset', async () => {
+it('ignores the response to an abandoned search, and starts again only after a reset', async () => {
   const { actor, state, listed } = await start();
   actor.send(single);
   actor.send({ type: 'RESET_TICKET_TYPE' });
@@ -113,9 +113,9 @@ it('drops the answer to a search that was given up, and begins anew only after a
   expect(post).toHaveBeenCalledTimes(2);
 });
 
-it('refreshes the list quietly, and keeps it when there is no answer', async () => {
+it('refreshes the list in the background, and keeps it when the request fails', async () => {
   const { state, listed } = await start(single);
-  post.mockRejectedValueOnce(noAnswer);
+  post.mockRejectedValueOnce(noResponse);
   await refresh();
   expect(state().matches({ single: 'servicesReady' })).toBe(true);
   expect(state().context.noEarlierResults).toBe(false);
@@ -126,7 +126,7 @@ it('refreshes the list quietly, and keeps it when there is no answer', async () 
   expect(listed()).toEqual(['newer']);
 });
 
-it('takes an order while the list is refreshed', async () => {
+it('accepts an order during a refresh of the list', async () => {
   const { actor, state } = await start(single);
   post.mockReturnValue(new Promise(() => {}));
   await refresh();
@@ -135,7 +135,7 @@ it('takes an order while the list is refreshed', async () => {
   expect(state().hasTag('orderLoading')).toBe(true);
 });
 
-it('makes a new order of the first choice, once however often it is pressed', async () => {
+it('creates one order for the first choice, however often it is pressed', async () => {
   dispatch(setDiscount({ promoCode: 'SAVE' }));
   const { actor, state, listed } = await start(single);
   post.mockClear().mockResolvedValue(answer({ result: anOrder({ id: '34' }) }));
@@ -185,8 +185,8 @@ it('adds a trip to the open order', async () => {
 it.each([
   ['a refused order', order, refusal(12000), '12000', false],
   ['a refused trip', orderTrip, refusal(7001), '7001', false],
-  ['an order without an answer', order, noAnswer, undefined, true],
-  ['a trip without an answer', orderTrip, noAnswer, undefined, true],
+  ['an order without an answer', order, noResponse, undefined, true],
+  ['a trip without an answer', orderTrip, noResponse, undefined, true],
   ['an order without trips', order, undefined, undefined, false],
 ])('reports %s', async (_what, event, failure, code, isOrderKept) => {
   const open = anOrder();
@@ -213,9 +213,9 @@ it.each([
   expect(listed()).toEqual(['first']);
 });
 
-it('lists the ways out again after a return journey could not be ordered', async () => {
+it('lists the outward services again after ordering a return has failed', async () => {
   const { actor, state, listed } = await start(returning, chooseOutbound);
-  post.mockRejectedValueOnce(noAnswer);
+  post.mockRejectedValueOnce(noResponse);
   actor.send({ type: 'RETURN_SERVICE_ORDERED', returnService, ...customer });
   await settle();
   expect(listed()).toEqual([]);
@@ -225,7 +225,7 @@ it('lists the ways out again after a return journey could not be ordered', async
   expect(listed()).toEqual(['first']);
 });
 
-describe('a return journey for which one return fare costs less', () => {
+describe('two singles that cost more than a return fare', () => {
   const detected: PointToPointEvent = {
     type: 'RETURN_SERVICE_CHEAPER_DETECTED',
     returnService,
@@ -246,7 +246,7 @@ describe('a return journey for which one return fare costs less', () => {
       },
       { outwardSingle: null, returnSingle: null, return: 'return' },
     ],
-  ])('is bought as the customer decides: %j', async (decision, fares) => {
+  ])('orders what the customer decides: %j', async (decision, fares) => {
     const { actor, state } = await start(returning, chooseOutbound, detected);
     expect(state().hasTag('cheaperModal')).toBe(true);
     expect(state().context).toMatchObject({ cheaperTicketDiff: 300, fullPrice: 2500 });

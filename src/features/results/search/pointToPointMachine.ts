@@ -27,18 +27,18 @@ const outwardList = {
   REALTIME_REQUESTED: { target: 'realTimePending', actions: 'setSearch' },
 } as const;
 
-/** The list keeps its services, so that the customer finds them on the way back from the delivery step. */
+/** Keeps the services in the list for a customer who returns from the delivery step. */
 const orderSuccess = pointToPoint.createStateConfig({
   on: { RESET_TICKET_TYPE: { target: 'servicesReady', actions: 'resetState' } },
 });
 
-/** The failure emptied the list: left so, it would read as if there were no trains. */
+/** The failure has emptied the list, so dismissing the error searches again. */
 const orderError = pointToPoint.createStateConfig({
   tags: 'error',
   on: { ORDER_DISMISS_ERROR: 'servicesPending' },
 });
 
-/** A press counts while the list is refreshed, too: the customer does not see the refresh. */
+/** Also used during a refresh, which the customer does not see. */
 const singleList = pointToPoint.createStateConfig({
   on: {
     ...outwardList,
@@ -46,7 +46,7 @@ const singleList = pointToPoint.createStateConfig({
   },
 });
 
-/** Single and open-return tickets: the chosen way out is ordered at once. */
+/** Single and open-return tickets: choosing the outward journey orders it. */
 const single = pointToPoint.createStateConfig({
   initial: 'servicesPending',
   states: {
@@ -67,7 +67,10 @@ const returnList = pointToPoint.createStateConfig({
   },
 });
 
-/** Return tickets: the way out is chosen first, then the way back, and both are ordered together. */
+/**
+ * Return tickets: the customer chooses the outward journey, then the return, and both are ordered
+ * together.
+ */
 const returning = pointToPoint.createStateConfig({
   initial: 'servicesPending',
   states: {
@@ -87,7 +90,7 @@ const returning = pointToPoint.createStateConfig({
     },
     inwardEarlierPending: inwardSearching,
     inwardLaterPending: inwardSearching,
-    /** The customer is asked whether to buy one return fare, which costs less than the two singles. */
+    /** Asks the customer whether to buy a return fare that costs less than the two singles. */
     cheaperPending: {
       tags: 'cheaperModal',
       on: {
@@ -101,7 +104,7 @@ const returning = pointToPoint.createStateConfig({
   },
 });
 
-/** Runs a search between two stations and turns the chosen services into an order. */
+/** Searches between two stations and orders the chosen services. */
 export const pointToPointMachine = pointToPoint.createMachine({
   id: 'pointToPoint',
   context: initialState,

@@ -31,7 +31,7 @@ export const initialState: PointToPointState = {
   fullPrice: 0,
 };
 
-/** What the machine is made of; its states are in `pointToPointMachine.ts`. */
+/** The machine's types, actors and actions. Its states are in `pointToPointMachine.ts`. */
 export const pointToPoint = setup({
   types: {
     context: {} as PointToPointState,
@@ -82,7 +82,7 @@ const getSearchInput = ({
   readonly event: PointToPointEvent;
 }) => ({ search, outboundService, event });
 
-/** Without an answer the list is empty. */
+/** If the request fails, the list is empty. */
 export const invokeServices = pointToPoint.createStateConfig({
   invoke: {
     id: 'fetchServices',
@@ -103,7 +103,7 @@ export const invokeInwardServices = pointToPoint.createStateConfig({
   },
 });
 
-/** The customer did not ask for it: without an answer the list stays as it is. */
+/** A refresh happens in the background: if it fails, the list stays as it is. */
 export const invokeRefresh = pointToPoint.createStateConfig({
   invoke: {
     id: 'refreshServices',

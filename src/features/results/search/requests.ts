@@ -4,7 +4,6 @@ import type { JourneyPlanAnswer } from '@/model/journeyPlan/Services';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { VandroError } from '@/services/gateway/VandroError';
 
-/** Searches for journeys. */
 export const getServices = async (
   body: ReturnType<Search['getRequestBody']>,
 ): Promise<JourneyPlanAnswer | undefined> => {

@@ -1,5 +1,6 @@
 import type { JourneyPlannerState } from '@/features/planner/plannerChoices';
 import { initialChoices } from '@/features/planner/plannerChoices';
+import { getLondonDateTime } from '@/model/live/railTime';
 import { createSearch, getSearchEvent } from './searchRequest';
 
 const station = (nlc: string) => ({ id: nlc, nlc, crs: nlc, name: nlc, isGroupStation: false });
@@ -14,16 +15,15 @@ const planned = (changes: Partial<JourneyPlannerState> = {}): JourneyPlannerStat
   generalTicket: {
     ...initialChoices.generalTicket,
     adults: 2,
-    // The planner keeps London's wall clock.
-    outboundDate: { isArriveBy: true, selectedDate: new Date('2026-07-01T10:00:00') },
-    inboundDate: { selectedDate: new Date('2026-07-01T17:30:00') },
+    outboundDate: { isArriveBy: true, selectedDate: getLondonDateTime('2026-07-01T10:00:00') },
+    inboundDate: { selectedDate: getLondonDateTime('2026-07-01T17:30:00') },
     railcards: [{ code: 'YNG', label: '16-25 Railcard', quantity: 2 }],
     discount: { promoCode: 'TRAIN10' },
   },
   ...changes,
 });
 
-test('the search asks for what the planner holds, in London time', () => {
+test("the search request has the planner's choices, in London time", () => {
   const search = createSearch(planned({ ticketType: 'Return' }), 7, true);
   expect(search.getRequestBody('kelvora')).toMatchObject({
     customerId: 7,

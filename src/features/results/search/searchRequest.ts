@@ -12,7 +12,7 @@ const toTimeband = ({ selectedDate, isArriveBy }: DateChoice) => ({
 
 const toStation = (station?: StationRecord) => ({ nlc: station?.nlc, name: station?.name });
 
-/** The search for what was chosen in the planner. */
+/** Builds the search request from the planner's choices. */
 export const createSearch = (
   { ticketType, stations, generalTicket }: JourneyPlannerState,
   customerId?: number | null,
@@ -45,7 +45,7 @@ const events: Partial<Record<string, 'SINGLE_SERVICES_REQUESTED' | 'RETURN_SERVI
   [TicketTypes.RETURN]: 'RETURN_SERVICES_REQUESTED',
 };
 
-/** None for tickets that are not searched by train. */
+/** Undefined for tickets that are bought without choosing a train. */
 export const getSearchEvent = (search: Search): PointToPointEvent | undefined => {
   const type = events[search.ticketType];
   return type && { type, search };

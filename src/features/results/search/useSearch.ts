@@ -8,13 +8,13 @@ import { PointToPointContext } from './PointToPointContext';
 import { initialState } from './pointToPointSetup';
 import { createSearch, getSearchEvent } from './searchRequest';
 
-/** Searches for what was chosen in the planner when the screen opens, and goes on from there. */
+/** Starts the planner's search when the screen opens, and controls it from there. */
 export const useSearch = () => {
   const { pointToPointService } = useContext(PointToPointContext);
   const snapshot = useMachine(pointToPointService, (latest) => latest);
   const planner = useSelector(getJourneyPlanner);
   const { customerId } = useSession();
-  // What an earlier visit found is not shown again.
+  // Hides the results of an earlier visit until the new search has started.
   const [hasBegun, setHasBegun] = useState(false);
 
   const request = (realTime = false) => {
@@ -23,7 +23,7 @@ export const useSearch = () => {
   };
 
   const startOver = (realTime = false) => {
-    // After an order the first reset only leads back to the list.
+    // After an order, the first reset only returns to the list.
     while (
       pointToPointService &&
       !pointToPointService.getSnapshot().matches('awaitingTicketType')
@@ -38,11 +38,11 @@ export const useSearch = () => {
     startOver();
     setHasBegun(true);
   });
-  const follow = useEffectEvent(() => request());
+  const searchAgain = useEffectEvent(() => request());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another ticket type is another search
   useLayoutEffect(() => begin(), [ticketType]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: taken by a search that has not begun
-  useLayoutEffect(() => follow(), [generalTicket]);
+  useLayoutEffect(() => searchAgain(), [generalTicket]);
 
   const context = snapshot?.context ?? initialState;
   const { search, services, outboundService } = context;
@@ -55,7 +55,7 @@ export const useSearch = () => {
     planner,
     direction,
     isInward,
-    /** The machine's step within the search for a single or a return ticket. */
+    /** The machine's current state within the search for a single or return ticket. */
     singleStep: 'single' in step ? step.single : undefined,
     returnStep: 'return' in step ? step.return : undefined,
     isLoading: !hasBegun || snapshot?.hasTag('loading') === true,
@@ -69,7 +69,7 @@ export const useSearch = () => {
         search: search.searchEarlier(services, direction),
       }),
 
-    /** Answers whether there is a search: the way out may not reach beyond the way back. */
+    /** Returns false if later outward journeys would overlap with the return journey. */
     searchLater: () => {
       const later = search.searchLater(services, direction);
       const isValid = later.isValid();

@@ -1,9 +1,9 @@
-import { addDays, addMonths } from 'date-fns';
 import type { ReactNode } from 'react';
 import { DateTimePicker } from '@/components/forms/DateTimePicker';
 import { JPResultsCustomType } from '@/config/seasonTickets';
 import type { SeasonFlexiTicket } from '@/features/planner/plannerChoices';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { addDaysToDate, addMonthsToDate, type LondonClockDate } from '@/model/londonTime';
 import { Edit, PlusNew } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import type { SeasonSearchResult } from './getSeasonTickets';
@@ -14,8 +14,9 @@ import { SeasonCard, SeasonRow, SeasonTitle, Text } from './seasonElements';
 import { getCheapest, getCustomGroup } from './seasonGroups';
 import type { CustomDate } from './useSeasonTickets';
 
-/** The last days that a custom season may have; the season itself ends a day later. */
-export const getMaxDateForCustomLength = (start: Date) => addDays(addMonths(start, 10), 11);
+/** The latest day that can be chosen; the season ticket itself ends a day later. */
+export const getMaxDateForCustomLength = (start: LondonClockDate) =>
+  addDaysToDate(addMonthsToDate(start, 10), 11);
 
 interface CustomSeasonResultsProps {
   seasonFlexiTicket: SeasonFlexiTicket;
@@ -26,7 +27,7 @@ interface CustomSeasonResultsProps {
   customSeasonLoading: boolean;
 }
 
-/** A season that ends when the customer says. */
+/** Season tickets that end on a date of the customer's choice. */
 export const CustomSeasonResults = ({
   seasonFlexiTicket: { startDate, endDate },
   onTicketTypeSelect,
@@ -41,13 +42,13 @@ export const CustomSeasonResults = ({
   }
 
   const fares = getCustomGroup(selectedCustomDate && customSeasonServices?.allFares);
-  const drawPicker = (label: string, content: ReactNode) => (
+  const renderPicker = (label: string, content: ReactNode) => (
     <DateTimePicker
       mode="date"
       title={formatMessage('planScreen.seasonTabDatePicker.title')}
       accessibilityLabel={label}
       value={{ selectedDate: (selectedCustomDate ?? endDate).selectedDate }}
-      minimumDate={addMonths(startDate.selectedDate, 1)}
+      minimumDate={addMonthsToDate(startDate.selectedDate, 1)}
       maximumDate={getMaxDateForCustomLength(startDate.selectedDate)}
       onConfirm={(date) => onCustomDateSelect({ ...date, chosenAt: Date.now() })}
     >
@@ -63,7 +64,7 @@ export const CustomSeasonResults = ({
         fare={getCheapest(fares)}
         onSelect={() => onTicketTypeSelect(fares)}
       >
-        {drawPicker(
+        {renderPicker(
           change,
           <>
             <Edit width={20} height={20} />
@@ -77,7 +78,7 @@ export const CustomSeasonResults = ({
     <SeasonCard>
       <SeasonRow>
         <SeasonTitle numberOfLines={1}>{JPResultsCustomType}</SeasonTitle>
-        {drawPicker(
+        {renderPicker(
           formatMessage('planScreen.results.seasonGroupCard.custom.accessibilityLabel'),
           <>
             <Text $isStrong>{formatMessage('planScreen.results.season.addEndDate')}</Text>

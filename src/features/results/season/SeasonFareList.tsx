@@ -7,12 +7,11 @@ import type { SeasonTicket } from './SeasonTicket';
 interface SeasonFareListProps {
   fares: readonly SeasonTicket[];
   handleAddToBasket: (fare: SeasonTicket, index: number, isFirstClass: boolean) => void;
-  /** Shown in place of an empty list. */
+  /** Shown instead of an empty list. */
   noResults: ReactElement;
   paddingBottom: number;
 }
 
-/** The fares of one kind of season ticket, to buy one of. */
 export const SeasonFareList = ({
   fares,
   handleAddToBasket,

@@ -11,14 +11,14 @@ import { LowestPrice, PerDay, SeasonCard, SeasonRow, SeasonTitle, Text } from '.
 interface SeasonGroupCardProps {
   /** The group's name. */
   ticketType: string;
-  /** The cheapest of the group; a group without one only says that there is none. */
+  /** The cheapest fare of the group. Without one, the card says that there is none. */
   fare?: SeasonTicket;
   onSelect?: () => void;
-  /** Stands under what is pressed to open the group. */
+  /** Rendered below the pressable part of the card. */
   children?: ReactNode;
 }
 
-/** One kind of season ticket, with what it costs at least. */
+/** One kind of season ticket with its lowest price. */
 export const SeasonGroupCard = ({ ticketType, fare, onSelect, children }: SeasonGroupCardProps) => {
   const formatMessage = useFormatMessage();
   const { background } = useTheme().semantic;

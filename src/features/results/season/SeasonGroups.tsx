@@ -6,14 +6,13 @@ import { getCheapest, groupSeasonTickets } from './seasonGroups';
 
 interface SeasonGroupsProps {
   fares: readonly SeasonTicket[];
-  /** Children get none, and are not told of them. */
+  /** False for children, for whom there are no flexi season tickets. */
   isFlexiOffered: boolean;
   onSelect: (name: string, fares: readonly SeasonTicket[]) => void;
-  /** The card of the length that the customer chooses. */
+  /** The card for a custom length. */
   children: ReactNode;
 }
 
-/** One card for each kind of season ticket. */
 export const SeasonGroups = ({ fares, isFlexiOffered, onSelect, children }: SeasonGroupsProps) => {
   const groups = groupSeasonTickets(fares);
   const shownNames = Object.values(JPResultsType).filter(

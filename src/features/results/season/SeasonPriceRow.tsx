@@ -12,7 +12,7 @@ interface SeasonPriceRowProps {
   onPress: () => void;
 }
 
-/** What the season costs in one class; a press buys it. */
+/** The price for one class; a press buys the ticket. */
 export const SeasonPriceRow = ({ fare, onPress }: SeasonPriceRowProps) => {
   const formatMessage = useFormatMessage();
   const classColours = useTheme().semantic.background.badge.class;

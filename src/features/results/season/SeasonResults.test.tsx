@@ -1,78 +1,44 @@
-import {
-  NavigationContainer,
-  type NavigationProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
-import { addDays, format, startOfDay } from 'date-fns';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { SWRConfig } from 'swr';
-import { createAppStore } from '@/app/store';
-import { Config } from '@/config/Config';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { format, startOfDay } from 'date-fns';
+import { openScreen } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
 import * as planner from '@/features/planner/journeyPlannerOperations';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import { getNowDate } from '@/model/londonTime';
+import { getLondonDateTime } from '@/model/live/railTime';
+import { addDaysToDate, getNowDate } from '@/model/londonTime';
 import { getFormattedPrice } from '@/model/price';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigationReference } from '@/services/navigation';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
-import { type Backend, startBackend } from '../../../../backend/server';
+import { dispatch, store } from '@/store/handle';
 import { requireStation } from '../../../../backend/world/stations';
 import { getMaxDateForCustomLength } from './CustomSeasonResults';
 import { SeasonResults } from './SeasonResults';
-
-const Stack = createNativeStackNavigator();
-const Named = () => <Text>{useRoute().name}</Text>;
 
 const Results = () => (
   <SeasonResults navigation={useNavigation<NavigationProp<PlanParameters>>()} route={{}} />
 );
 
-let backend: Backend;
+const backend = startBackend();
 let post: jest.SpyInstance;
-beforeAll(async () => {
-  backend = await startBackend();
-  jest.replaceProperty(Config, 'apiUrl', backend.url);
-  jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
+beforeEach(() => {
   post = jest.spyOn(apiGateway, 'post');
 });
-beforeEach(() => post.mockClear());
-afterEach(() => backend.faults.clear());
-afterAll(() => backend.close());
 
-const start = startOfDay(addDays(getNowDate(), 1));
+const start = startOfDay(addDaysToDate(getNowDate(), 1));
 
 const open = async (from = 'AFK', to = 'LON', demographic = 'Adult') => {
-  const store = createAppStore();
-  store.dispatch(planner.setStationFrom(requireStation(from)));
-  store.dispatch(planner.setStationTo(requireStation(to)));
-  store.dispatch(planner.setSeasonFlexiStartDate({ selectedDate: start }));
-  store.dispatch(planner.setSeasonFlexiDemographic(demographic));
-  render(
-    <SWRConfig value={{ provider: () => new Map(), dedupingInterval: 0 }}>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationReference}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={Routes.PLAN_JOURNEY_PLANNER} component={Named} />
-            <Stack.Screen name={Routes.PLAN_RESULTS} component={Results} />
-            <Stack.Screen name={Routes.PLAN_DELIVERY} component={Named} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </SWRConfig>,
-  );
-  await act(async () => navigationReference.navigate(Routes.PLAN_RESULTS as never));
-  const user = userEvent.setup({ delay: null });
-  const press = async (name: RegExp | string) =>
-    user.click(await screen.findByRole('button', { name }));
-  return { store, user, press };
+  dispatch(planner.setStationFrom(requireStation(from)));
+  dispatch(planner.setStationTo(requireStation(to)));
+  dispatch(planner.setSeasonFlexiStartDate({ selectedDate: start }));
+  dispatch(planner.setSeasonFlexiDemographic(demographic));
+  await openScreen(Routes.PLAN_RESULTS, Results, undefined, {
+    below: [Routes.PLAN_JOURNEY_PLANNER],
+  });
 };
 
 const searches = () =>
@@ -84,8 +50,8 @@ const groups = () =>
     .getAllByRole('button', { name: /ticket, from £|not available/ })
     .map((card) => card.getAttribute('aria-label')?.split(' ticket')[0]);
 
-it('shows each kind of season with its lowest price, and the fares of the one that is pressed', async () => {
-  const { press } = await open();
+it('shows each kind of season ticket with its lowest price, and opens its fares', async () => {
+  await open();
   await screen.findByRole('button', { name: /^Weekly Season ticket, from £/ });
   expect(groups()).toEqual(['Weekly Season', 'Flexi Season', 'Monthly Season', 'Annual Season']);
   expect(searches()).toMatchObject([
@@ -121,19 +87,19 @@ it.each([
   expect(groups()).toEqual(expected);
 });
 
-it('calls a first-class season by its class, also without a standard one beside it', async () => {
+it('labels first-class season tickets, also without a standard one', async () => {
   const ticketType = { code: 'PSF', name: 'First', isFirstClass: true };
   const outwardValidity = { until: 'unknown', period: { months: 1 } };
   const result = [{ id: '1', totalPrice: 60000, ticketType, outwardValidity }];
   backend.faults.add({ path: '/jp/season-tickets', body: { result } });
-  const { press } = await open();
+  await open();
   await press(/^Monthly Season/);
   await screen.findByRole('button', { name: /^First class ticket\. £600\.00/ });
   expect(screen.queryByRole('button', { name: /^Standard/ })).toBeNull();
 });
 
-it('searches for the length that the customer chooses, as often as it is chosen', async () => {
-  const { press, user } = await open();
+it('searches for a custom length each time it is chosen', async () => {
+  await open();
   const choose = async (trigger: RegExp | string) => {
     await user.click(await screen.findByRole('link', { name: trigger }));
     await user.click(screen.getByText('Confirm'));
@@ -154,11 +120,13 @@ it('searches for the length that the customer chooses, as often as it is chosen'
   );
 });
 
-it('lets a custom season end within ten months and twelve days', () =>
-  expect(getMaxDateForCustomLength(new Date(2026, 0, 10))).toEqual(new Date(2026, 10, 21)));
+it('limits custom season tickets to ten months and twelve days', () =>
+  expect(getMaxDateForCustomLength(getLondonDateTime('2026-01-10T00:00:00'))).toEqual(
+    new Date(2026, 10, 21),
+  ));
 
-it('works out the costs per day for the days on which the customer travels', async () => {
-  const { store, press } = await open();
+it('bases the price per day on the chosen number of travel days', async () => {
+  await open();
   const openDays = () => press('Update traveling days per week');
   await openDays();
   await press(/^Decrease number of travelling days/);
@@ -175,7 +143,7 @@ it('works out the costs per day for the days on which the customer travels', asy
 
 it('buys once however often it is pressed, then adds to the order that is open', async () => {
   const recordTicket = jest.spyOn(useAnalytics(), 'logFBEventAddTicketToBasket');
-  const { store, user, press } = await open();
+  await open();
   await press(/^Annual Season/);
   const first = await screen.findByRole('button', { name: /^First class ticket/ });
   const standard = screen.getByRole('button', { name: /^Standard ticket/ });
@@ -220,12 +188,12 @@ it.each([
     /exceed the max number of tickets/,
   ],
 ])('stays on the list and keeps the open order when %s', async (_why, fault, text) => {
-  const { store, press } = await open();
+  await open();
   await press(/^Weekly Season/);
   await press(/^Standard ticket/);
   await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
   const { order } = store.getState();
-  store.dispatch(setHasJustAddedToBasket(false));
+  dispatch(setHasJustAddedToBasket(false));
   await act(async () => navigationReference.goBack());
 
   backend.faults.add({ path: /^\/orders\//, ...fault });
@@ -241,9 +209,9 @@ it.each([
   await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
 });
 
-it('leads back to the form when nothing is found, and searches again with the network', async () => {
+it('returns to the form when nothing is found, and searches again once the network is back', async () => {
   backend.faults.add({ path: '/jp/season-tickets', drop: true });
-  const { press } = await open();
+  await open();
   await screen.findByText('No results found');
   expect(screen.queryByText('Custom Season')).toBeNull();
 

@@ -37,11 +37,11 @@ type Fares = readonly SeasonTicket[];
 
 interface SeasonResultsProps {
   navigation: Pick<NavigationProp<PlanParameters>, 'navigate' | 'goBack'>;
-  /** With a list of fares the screen opens on it. */
+  /** Given season fares, the screen shows them instead of searching. */
   route: { params?: { reorderSeasonTicket?: Fares } };
 }
 
-/** The season tickets between two stations: first their kinds, then the fares of one kind. */
+/** Season tickets between two stations: first the kinds, then the fares of the chosen kind. */
 export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();

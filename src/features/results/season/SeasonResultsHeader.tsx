@@ -13,16 +13,15 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { Pill, PillText, SeasonRow, Text } from './seasonElements';
 
 interface SeasonResultsHeaderProps {
-  /** At least; a large font makes it higher. */
+  /** The minimum height; large text makes the header higher. */
   height: number;
   focusRef: Ref<View>;
   onGoBackPressed: () => void;
   onEditPress: () => void;
-  /** A last row. */
+  /** The content of the last row. */
   children?: ReactNode;
 }
 
-/** What was searched for. */
 export const SeasonResultsHeader = ({
   height,
   focusRef,

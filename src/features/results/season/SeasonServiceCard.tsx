@@ -17,7 +17,7 @@ interface SeasonServiceCardProps {
   handleAddToBasket: (fare: SeasonTicket, index: number, isFirstClass: boolean) => void;
 }
 
-/** One season fare: pressed above for its conditions, below on a price to buy it. */
+/** A press on the upper part opens the fare's conditions, a press on a price buys it. */
 export const SeasonServiceCard = ({
   fare,
   index,
@@ -29,7 +29,7 @@ export const SeasonServiceCard = ({
   const { ticketType, origin, destination, route, outwardValidity, ticketToCompareWith } = fare;
   const validFrom = formatValidityDate(outwardValidity?.from);
   const validTo = formatValidityDate(outwardValidity?.until);
-  // "." stands for a route that needs no telling.
+  // The back end sends "." for routes without a description.
   const routeInfo = (route?.description?.length ?? 0) > 1 && route?.description;
   const hasPasses =
     ticketType?.name === JPResultsType.FS && (fare.priceComparison?.numberOfTickets ?? 0) > 1;

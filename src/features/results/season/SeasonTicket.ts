@@ -4,7 +4,7 @@ import { Fare } from '@/model/journeyPlan/Fare';
 import { Station } from '@/model/Station';
 
 class SeasonStation extends Station {
-  /** Contactless cards never pay more in a week than a weekly ticket costs. */
+  /** Whether contactless payments in a week are capped at the price of a weekly ticket. */
   readonly weeklyCapAvailable?: boolean;
 
   constructor(record?: object) {
@@ -16,13 +16,13 @@ class SeasonStation extends Station {
 const countOf = (count: number, unit: string) =>
   count ? `${count} ${unit}${count > 1 ? 's' : ''}` : '';
 
-/** A season fare on offer, its ticket type under the name of the result group. */
+/** A season fare whose ticket type is named after its group in the results. */
 export class SeasonTicket extends Fare {
   override readonly origin?: SeasonStation = undefined;
   override readonly destination?: SeasonStation = undefined;
-  /** Pence per day of travel. */
+  /** `costPerDay` is in pence per day of travel. */
   readonly bestValueInfo?: { readonly costPerDay?: number };
-  /** The same season in first class, offered along with this one. */
+  /** The same ticket in first class. */
   override readonly ticketToCompareWith?: SeasonTicket = undefined;
 
   constructor(record?: object) {
@@ -46,7 +46,10 @@ export class SeasonTicket extends Fare {
     );
   }
 
-  /** "2 Months 3 Days"; a length of whole months ends in a blank, as some groups' names do. */
+  /**
+   * Such as "2 Months 3 Days". The trailing space after whole months matches the names of some
+   * groups.
+   */
   getCustomLengthLabel(days: number, months: number, name: string) {
     return `${countOf(months, 'Month')}${months ? ' ' : ''}${countOf(days, 'Day')}` || name;
   }

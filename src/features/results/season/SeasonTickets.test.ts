@@ -37,8 +37,8 @@ test.each([
 const list = (fares: readonly SeasonTicket[]) =>
   fares.map(({ id, ticketToCompareWith: twin }) => (twin ? `${id}+${twin.id}` : id));
 
-test('lists standard fares by price with their dearest twin, then first class without one', () => {
-  const answer = new SeasonTickets({
+test('sorts standard fares by price, paired with their first-class fare, before unpaired ones', () => {
+  const found = new SeasonTickets({
     fares: [
       aFare('year', 400000, { months: 12 }),
       aFare('month', '40000', month),
@@ -49,21 +49,21 @@ test('lists standard fares by price with their dearest twin, then first class wi
     ],
   });
   const listed = ['month+dear', 'month again', 'year', 'alone'];
-  expect(list(answer.getFares())).toEqual(listed);
-  expect(list(answer.getFares())).toEqual(listed);
-  expect(answer.getCheapestFirstClass()?.id).toBe('alone');
-  expect(answer.getRoutes()).toEqual([
+  expect(list(found.getFares())).toEqual(listed);
+  expect(list(found.getFares())).toEqual(listed);
+  expect(found.getCheapestFirstClass()?.id).toBe('alone');
+  expect(found.getRoutes()).toEqual([
     { code: '00000', description: '.', selected: true },
     { code: '00700', description: 'Not HS1', selected: true },
   ]);
-  expect(answer.getDurations().map(({ name }) => name)).toEqual([
+  expect(found.getDurations().map(({ name }) => name)).toEqual([
     'Monthly Season',
     'Annual Season',
     '7 Days',
   ]);
 });
 
-test('groups months and years under one name each, and finds the length that was asked for', () => {
+test('groups months and years, and finds the requested length', () => {
   const fares = new SeasonTickets({
     fares: [
       aFare('month', 40000, month),

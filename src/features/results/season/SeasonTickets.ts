@@ -15,7 +15,7 @@ const isSameSeason = (one: SeasonTicket, other: SeasonTicket) =>
 const withTwin = (fare: SeasonTicket, twin?: SeasonTicket) =>
   twin ? produce(fare, (copy) => Object.assign(copy, { ticketToCompareWith: twin })) : fare;
 
-/** One choice for each key, in the order in which the keys first occur. */
+/** Makes one choice per key, in the order in which the keys first occur. */
 const chooseAll = <Choice extends object>(
   choices: readonly (Choice | undefined)[],
   getKey: (choice: Choice) => string | undefined,
@@ -29,7 +29,7 @@ const chooseAll = <Choice extends object>(
   return [...byKey.values()];
 };
 
-/** The answer to a season search. */
+/** The response to a season ticket search. */
 export class SeasonTickets extends Model {
   readonly fares: readonly SeasonTicket[] = [];
 
@@ -42,7 +42,10 @@ export class SeasonTickets extends Model {
     return this.fares.filter((fare) => fare.isFirstClass()).sort(byPrice);
   }
 
-  /** By price, each standard fare with its first-class twin; first-class fares without one come last. */
+  /**
+   * Sorts by price and pairs each standard fare with its first-class one. First-class fares without
+   * a standard fare come last.
+   */
   getFares() {
     const standard = this.fares.filter((fare) => !fare.isFirstClass()).sort(byPrice);
     const twins = new Map<SeasonTicket, SeasonTicket>();

@@ -1,6 +1,6 @@
 import { Bar, BarRow, PlaceholderCards, type PlaceholderProps } from '../cards/PlaceholderCards';
 
-/** Stands where season tickets are about to be shown. */
+/** The placeholder for season tickets. */
 export const ServiceCardSkeleton = (props: PlaceholderProps) => (
   <PlaceholderCards {...props}>
     <Bar $width="45%" $marginRight={60} />

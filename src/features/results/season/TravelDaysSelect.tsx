@@ -13,7 +13,7 @@ interface TravelDaysSelectProps {
   onUpdate: (daysPerWeek: number) => void;
 }
 
-/** On how many days a week the customer travels, which the costs per day are worked out from. */
+/** How many days a week the customer travels. The prices per day depend on it. */
 export const TravelDaysSelect = ({
   daysPerWeek = DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK,
   onUpdate,

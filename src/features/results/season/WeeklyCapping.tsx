@@ -4,7 +4,7 @@ import { ICCap } from '@/theme/icons/tickets';
 import { styled } from '@/theme/styled';
 import { Text } from './seasonElements';
 
-/** Leads to what a contactless card costs in place of a weekly ticket. */
+/** Opens the information about weekly capping with contactless cards. */
 export const WeeklyCapping = ({ onPress }: { onPress: () => void }) => (
   <Row role="button" onPress={onPress}>
     <ICCap width={26} height={26} />

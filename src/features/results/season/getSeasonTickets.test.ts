@@ -17,7 +17,7 @@ const ask = (search: Partial<SeasonSearch>) =>
   });
 
 test.each([
-  // The day after the last one, days of travel a week, the lengths and the travel that are sent.
+  // Columns: the day after the last one, travel days a week, and the durations and travel sent.
   [false, '2026-02-11', undefined, allLengths('P1M1D'), { daysPerWeek: 5, ...aYear }],
   [false, '2027-01-10', 2, allLengths('P1Y0M0D'), { daysPerWeek: 2, ...aYear }],
   [false, undefined, 5, allLengths(''), { daysPerWeek: 5, ...aYear }],

@@ -5,19 +5,19 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { SeasonTickets } from './SeasonTickets';
 
 export interface SeasonSearch {
-  /** The first day, and the day after the last one: each as the time of its local midnight. */
+  /** The first day and the day after the last one, each as the timestamp of its local midnight. */
   readonly start: number;
   readonly end?: number | null;
   /** NLC codes. */
   readonly origin?: string;
   readonly destination?: string;
-  /** For an adult, or else for a child. */
+  /** True for an adult, false for a child. */
   readonly adult: boolean;
-  /** What lengths to offer. */
+  /** The durations to search for. */
   readonly durations: readonly { readonly code: SeasonTicketsCode; readonly checked: boolean }[];
   readonly promoCode?: string | null;
   readonly customerId?: number | null;
-  /** Whether the length from `start` to `end` is all that is asked for. */
+  /** True to search only for the duration from `start` to `end`. */
   readonly isCustom: boolean;
   readonly railcardCode?: string;
   readonly daysPerWeek?: number;
@@ -28,7 +28,7 @@ const getLength = ({ start, end }: Pick<SeasonSearch, 'start' | 'end'>) => {
   return { years, months, days };
 };
 
-/** An ISO 8601 duration of days and more: "P2M3D". */
+/** An ISO 8601 duration such as "P2M3D". */
 const writeLength = (search: SeasonSearch) => {
   if (!search.end) {
     return '';
@@ -37,7 +37,7 @@ const writeLength = (search: SeasonSearch) => {
   return `P${years ? `${years}Y` : ''}${months}M${days}D`;
 };
 
-/** How much the customer travels, from which the back end works out what a day costs. */
+/** How often the customer travels; the back end works out the price per day from it. */
 const getTravelBehaviour = (search: SeasonSearch) => {
   const { isCustom, end, daysPerWeek = DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK } = search;
   if (!isCustom || !end) {
@@ -67,17 +67,17 @@ export const getSeasonRequest = (search: SeasonSearch) => ({
   travelBehaviour: getTravelBehaviour(search),
 });
 
-/** Every season fare between two stations. Fails with the gateway's own record. */
+/** Rejects with a `GatewayError`. */
 export const getSeasonTickets = async (search: SeasonSearch) => {
   const { data } = await apiGateway.post('/jp/season-tickets', getSeasonRequest(search), {
     timeout: Config.seasonTicketsLoadTimeout,
   });
-  const answer = new SeasonTickets({ fares: data.result });
+  const found = new SeasonTickets({ fares: data.result });
   return {
-    allFares: answer.getFares(),
-    hasFlexiFares: answer.hasFlexiFares(),
-    cheapestFirstClass: answer.getCheapestFirstClass(),
-    filterParameters: { routes: answer.getRoutes(), durations: answer.getDurations() },
+    allFares: found.getFares(),
+    hasFlexiFares: found.hasFlexiFares(),
+    cheapestFirstClass: found.getCheapestFirstClass(),
+    filterParameters: { routes: found.getRoutes(), durations: found.getDurations() },
   };
 };
 

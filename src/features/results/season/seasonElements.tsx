@@ -28,7 +28,7 @@ export const Text = styled(BaseText)<{ $isStrong?: boolean }>(({ theme, $isStron
   fontWeight: $isStrong ? 700 : 400,
 }));
 
-/** Its ends at the sides, one under the other where they do not fit. */
+/** Puts its children at both ends, or below each other if they do not fit. */
 export const SeasonRow = styled.View(({ theme }) => ({
   flexDirection: 'row',
   flexWrap: 'wrap',
@@ -59,7 +59,6 @@ export const PillText = styled(BaseText)<{ $isStrong?: boolean }>(({ theme, $isS
   fontWeight: $isStrong ? 700 : 400,
 }));
 
-/** What a day of travel costs. */
 export const PerDay = ({ price, color }: { price?: number; color: string }) => (
   <Pill $color={color}>
     <PillText>
@@ -69,7 +68,6 @@ export const PerDay = ({ price, color }: { price?: number; color: string }) => (
   </Pill>
 );
 
-/** What a kind of season costs at least. */
 export const LowestPrice = ({ price }: { price?: number }) => {
   const { whole, decimal } = getPriceParts(price);
   const pounds = `£${whole}`;

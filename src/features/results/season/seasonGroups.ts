@@ -2,7 +2,7 @@ import { produce } from 'immer';
 import { JPResultsType } from '@/config/seasonTickets';
 import type { SeasonTicket } from './SeasonTicket';
 
-/** Lengths under the names of the groups that they belong to. */
+/** Maps durations to the group that shows them. */
 const foldedNames: Readonly<Record<string, JPResultsType>> = {
   [JPResultsType.MS1]: JPResultsType.MS,
   [JPResultsType.AS1]: JPResultsType.AS,
@@ -10,7 +10,7 @@ const foldedNames: Readonly<Record<string, JPResultsType>> = {
 
 const knownGroups: readonly string[] = Object.values(JPResultsType);
 
-/** The fares by the name of their group, groups and fares in the order given. */
+/** Groups the fares by name, and keeps the order of both. */
 export const groupSeasonTickets = (fares: readonly SeasonTicket[] = []) => {
   const groups = new Map<string, SeasonTicket[]>();
   for (const fare of fares) {
@@ -26,7 +26,6 @@ export const groupSeasonTickets = (fares: readonly SeasonTicket[] = []) => {
   return groups;
 };
 
-/** The fares of the length that the customer chose. */
 export const getCustomGroup = (fares?: readonly SeasonTicket[]) =>
   [...groupSeasonTickets(fares)].find(([name]) => !knownGroups.includes(name))?.[1] ?? [];
 
@@ -36,7 +35,7 @@ export const getCheapest = (fares: readonly SeasonTicket[] = []) =>
     undefined,
   );
 
-/** Whether a contactless card may be as good as a weekly ticket. */
+/** Whether a contactless card may cost no more than a weekly ticket. */
 export const isWeeklyCapAvailable = (fares: readonly SeasonTicket[]) =>
   fares.some(
     ({ origin, destination }) => origin?.weeklyCapAvailable && destination?.weeklyCapAvailable,

@@ -20,7 +20,7 @@ import { recordFare } from '../fares/basketRecords';
 import { getLastErrorMessageId } from '../OrderModal';
 import type { SeasonTicket } from './SeasonTicket';
 
-/** Puts the season into the open order, or into a new one. */
+/** Adds the season ticket to the open order, or creates a new one. */
 const orderSeason = async ({ id, origin, destination }: SeasonTicket) => {
   const outboundService = new SelectedService({
     fare: { id },
@@ -37,7 +37,7 @@ const orderSeason = async ({ id, origin, destination }: SeasonTicket) => {
   return order;
 };
 
-/** What the social network is told of the season put into the basket. */
+/** The event for the social network. */
 const getTicketRecord = ({
   origin,
   destination,
@@ -61,18 +61,18 @@ const getTicketRecord = ({
   };
 };
 
-/** The id of the text that tells why nothing was bought, or the back end's own text. */
+/** The message id of the reason why the order failed, or the back end's own text. */
 const getFailureText = (reason: unknown) => {
   const response = isRecord(reason) && isRecord(reason.response) ? reason.response : undefined;
   if (!response && !(reason instanceof EmptyOrderError)) {
     return 'api.error.network-fail';
   }
   const text = getLastErrorMessageId(new ApiErrorResponse(response?.data as object));
-  // The basket keeps what it holds.
+  // That message says that the basket was emptied, which is not the case here.
   return text === 'planScreen.results.orderModal.error.body' ? 'api.error.unknown' : text;
 };
 
-/** Buys from the list of seasons: with the order the customer goes on to its delivery. */
+/** Orders a season ticket and then opens the delivery step. */
 export const useSeasonOrder = () => {
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const dispatch = useDispatch();
@@ -81,7 +81,7 @@ export const useSeasonOrder = () => {
   const [isOrdering, setIsOrdering] = useState(false);
   const [failure, setFailure] = useState<string>();
 
-  /** The records tell of the fare on the card, also where its first-class twin is bought. */
+  // The events describe the standard fare on the card even if first class is bought.
   const handleAddToBasket = (fare: SeasonTicket, index: number, isFirstClass: boolean) =>
     orderOnce(async () => {
       mixpanelTrackEvent(MIXPANEL_PROPERTY.SEASON_FARE_SELECTED, {

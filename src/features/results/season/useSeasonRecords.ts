@@ -5,7 +5,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { SeasonSearchResult } from './getSeasonTickets';
 import type { SeasonTicket } from './SeasonTicket';
 
-/** Tells product analytics what was found, and of each list that is opened. */
+/** Reports the results, and each group that is opened, to product analytics. */
 export const useSeasonRecords = (
   found: SeasonSearchResult | undefined,
   list: readonly SeasonTicket[] | undefined,

@@ -1,13 +1,14 @@
 import { addDays, startOfDay } from 'date-fns';
 import { FlexiSeasonDemographic, SeasonCustomTicket, SeasonTickets } from '@/config/seasonTickets';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import type { LondonClockDate } from '@/model/londonTime';
 import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
 import { type CustomDate, useCustomSeasonTickets, useSeasonTickets } from './useSeasonTickets';
 
-const getDayAfter = (date: Date) => startOfDay(addDays(date, 1)).getTime();
+const getDayAfter = (date: LondonClockDate) => startOfDay(addDays(date, 1)).getTime();
 
-/** What the search form asks for, and the custom length that ends on the chosen date. */
+/** Builds the planner's search, and the one for a custom end date. */
 export const useSeasonSearches = (selectedCustomDate?: CustomDate) => {
   const { seasonFlexiTicket, stations, generalTicket } = useSelector(getJourneyPlanner);
   const { customerId } = useSession();

@@ -4,15 +4,15 @@ import type { DateTimePickerValue } from '@/components/forms/DateTimePicker';
 import { createPerfTracer } from '@/services/telemetry/performanceTracer';
 import { getSeasonTickets, type SeasonSearch } from './getSeasonTickets';
 
-/** The customer's end of a custom season. */
+/** The custom end date that the customer has chosen. */
 export type CustomDate = Required<DateTimePickerValue> & {
-  /** Milliseconds: the same date chosen again is searched again. */
+  /** In milliseconds. Makes choosing the same date again start a new search. */
   readonly chosenAt: number;
 };
 
 type Search = Omit<SeasonSearch, 'isCustom'>;
 
-/** Every length on offer. What was found is forgotten with the screen. */
+/** Searches for all durations. The results are deleted when the screen closes. */
 export const useSeasonTickets = ({ promoCode, ...search }: Search) => {
   const { cache } = useSWRConfig();
   const key = ['season-tickets/search', search] as const;
@@ -42,7 +42,7 @@ const getTimedSeasonTickets = async (search: SeasonSearch) => {
   }
 };
 
-/** The one length that ends on the chosen date, once there is one. */
+/** Searches for a season ticket with the chosen end date, once there is one. */
 export const useCustomSeasonTickets = (
   { promoCode, ...search }: Search,
   selectedCustomDate?: CustomDate,

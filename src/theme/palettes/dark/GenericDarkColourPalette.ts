@@ -1,6 +1,5 @@
 import { PrimitivesPalette } from '../PrimitivesPalette';
 
-/** What the tenants' dark palettes have in common. */
 export const GenericDarkColourPalette = {
   TEXT_PRIMARY: PrimitivesPalette.WHITE,
   TEXT_SECONDARY: PrimitivesPalette.NEUTRAL_200,

@@ -1,6 +1,5 @@
 import { PrimitivesPalette } from '../PrimitivesPalette';
 
-/** What the tenants' light palettes have in common. */
 export const GenericColourPalette = {
   TEXT_PRIMARY: PrimitivesPalette.NEUTRAL_900,
   TEXT_SECONDARY: PrimitivesPalette.NEUTRAL_700,

@@ -1,0 +1,23 @@
+// biome-ignore-all lint/performance/noBarrelFile: what this file names, a browser gets as one script.
+
+/**
+ * What the first screen does not need. In a browser it comes after that screen, with all that it imports;
+ * phones have it at hand, and run each part when it is first used.
+ *
+ * A new screen over the tabs, or in the Home tab, takes one line here and one in its stack:
+ *
+ *   [Routes.MOBILITY_GUIDE]: lazyScreen((code) => code.MobilityGuide),
+ *
+ * The other tabs are here as a whole: their stacks import their screens.
+ */
+export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
+export { EASUpdateManager } from '@/features/versioning/EASUpdateManager';
+export { ForceUpdateScreen } from '@/features/versioning/ForceUpdateScreen';
+export { Welcome } from '@/features/welcome/Welcome';
+export { BackgroundWork } from './initializer/BackgroundWork';
+export { routeLink } from './initializer/linkRouting';
+export { LiveNavigation } from './navigation/LiveNavigation';
+export { MenuNavigation } from './navigation/MenuNavigation';
+export { PlanNavigation } from './navigation/PlanNavigation';
+export { SignInFlow } from './navigation/SignInFlow';
+export { TicketsNavigation } from './navigation/TicketsNavigation';

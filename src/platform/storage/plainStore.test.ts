@@ -1,0 +1,22 @@
+import { plainStore } from './plainStore';
+
+const useStore = async () => {
+  await plainStore.setItem('a', 'first');
+  await plainStore.setItem('a', 'second');
+  await plainStore.setItem('b', '');
+  await plainStore.setItem('c', 'removed');
+  await plainStore.removeItem('c');
+  return Promise.all(['a', 'b', 'c', 'missing'].map(plainStore.getItem));
+};
+
+test('texts are kept where earlier versions of the app put them', async () => {
+  expect(await useStore()).toEqual(['second', '', null, null]);
+  expect({ ...localStorage }).toEqual({ 'plain\\a': 'second', 'plain\\b': '' });
+});
+
+test('without browser storage, texts are kept in memory', async () => {
+  jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Access is denied for this document.', 'SecurityError');
+  });
+  expect(await useStore()).toEqual(['second', '', null, null]);
+});
