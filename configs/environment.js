@@ -26,6 +26,7 @@ const forms = [
   },
   {
     keys: [
+      'BUILD_NUMBER',
       ...numericPhoneKeys,
       ...allKeys.filter((key) => /^MAX_|_(INTERVAL|LIMIT|TIMEOUT)$/.test(key)),
     ],

@@ -60,6 +60,8 @@ module.exports = /** @type {const} */ ({
 
   // Pages opened outside the app or as documents
   ACCESSIBLE_DOCUMENT_FALLBACK_URL: 'required',
+  /** Shows a PDF as a web page, which screen readers can read. */
+  DOCUMENT_VIEWER_URL: 'required',
   ASSISTED_TRAVEL_URL: 'required',
   ASSISTED_TRAVEL_SUPPORT_URL: 'optional',
   ASSISTED_TRAVEL_PRIORITY_CARD_URL: 'required',
@@ -138,6 +140,12 @@ module.exports = /** @type {const} */ ({
   PART11_LOGGING_ENABLED: 'switch',
   REFUND_SURRENDER_DATE_MIDDAY_CUTOFF: 'switch',
   AMEND_FULFILMENT_METHODS_AVAILABLE: 'optional',
+
+  // Stores and push messages
+  /** The stores take a build only with a higher number than the one before. */
+  BUILD_NUMBER: 'build',
+  /** The file `google-services.json` of the push service, which Android needs. */
+  GOOGLE_SERVICES_FILE: 'optional build',
 
   // Over-the-air updates
   UPDATES_URL: 'build',

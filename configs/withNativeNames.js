@@ -8,7 +8,7 @@ const {
 } = require('expo/config-plugins');
 
 /** Schemes that the app asks the phone about before it opens an address. */
-const openedSchemes = ['http', 'whatsapp'];
+const openedSchemes = ['http', 'mailto', 'sms', 'tel', 'whatsapp'];
 
 const replaceOnce = (text, from, to) => {
   if (!text.includes(from)) throw new Error(`The native project no longer has ${from}.`);

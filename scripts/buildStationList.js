@@ -3,10 +3,10 @@
  *
  *     node scripts/buildStationList.js [locations file]
  *
- * Names and CRS codes of the stations come from the package `uk-railway-stations`. The national
- * location codes (NLC), and the places that are no stations (groups, zones, buses), come from the
- * locations file of the national fares feed, RJFAFnnn.LOC, which its licence holders unpack from the
- * feed. Without that file the list keeps the codes it has.
+ * Names and CRS codes of the stations come from the package `uk-railway-stations`. The list itself
+ * keeps the national location codes (NLC). The codes that it lacks, and the places that are no
+ * stations (groups, zones, buses), are in the locations file of the national fares feed,
+ * RJFAFnnn.LOC, which its licence holders unpack from the feed.
  *
  * Each entry is a text: three characters CRS, four NLC, both blank when there is none, and the name.
  */

@@ -9,8 +9,8 @@ const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 const reports = fs.mkdtempSync(path.join(os.tmpdir(), 'passenger-app-'));
 const report = (name) => path.join(reports, `${name}.json`);
 
-const countUnits = () => {
-  const result = JSON.parse(fs.readFileSync(report('units'), 'utf8'));
+const countTests = (name) => () => {
+  const result = JSON.parse(fs.readFileSync(report(name), 'utf8'));
   return {
     passed: result.numPassedTests,
     failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
@@ -33,7 +33,12 @@ const checks = {
   units: {
     title: 'Unit and screen tests',
     command: [bin('jest'), '--json', `--outputFile=${report('units')}`],
-    count: countUnits,
+    count: countTests('units'),
+  },
+  phones: {
+    title: 'A journey by the code of Android and of iOS',
+    command: [bin('jest'), '--config=jest.phones.js', '--json', `--outputFile=${report('phones')}`],
+    count: countTests('phones'),
   },
   journeys: {
     title: 'Journeys in a browser',
@@ -53,7 +58,7 @@ const runCheck = ({ title, before, command, env, count }) => {
     cwd: root,
     env: { ...process.env, ...env },
     // The result file holds what the reporter would also print to standard output.
-    stdio: ['ignore', count === countUnits ? 'ignore' : 'inherit', 'inherit'],
+    stdio: ['ignore', command.includes('--json') ? 'ignore' : 'inherit', 'inherit'],
   });
   const seconds = ((Date.now() - started) / 1000).toFixed(1);
   say(`${status === 0 ? 'ok' : 'FAILED'}: ${title} (${seconds} s)`);

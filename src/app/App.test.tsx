@@ -131,6 +131,22 @@ test('during maintenance there is the notice and nothing to press', async () => 
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
+test.each([
+  [
+    'an optional update',
+    200,
+    { warnings: [{ message: 'Old' }, { code: 7 }, 'Slow'] },
+    ['Old', 'Slow'],
+  ],
+  ['a refusal', 403, { error: { message: 'Too old' } }, ['Too old']],
+  ['a refusal without a text', 403, { error: { code: 7 } }, []],
+])('%s is shown though its texts come as records', async (_case, status, body, texts) => {
+  backend.faults.add({ path: APP_CONFIG, status, body });
+  await start();
+  await until(() => shows('We are better than ever'));
+  expect(texts.filter(shows)).toEqual(texts);
+});
+
 test('an optional update is skipped for as long as the version is installed', async () => {
   backend.world.appConfig.kelvora.warnings = ['Live platforms are new.'];
   await start();

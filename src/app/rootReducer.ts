@@ -1,8 +1,8 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { assistedTravelSlice } from '@/features/assistedTravel/assistedTravelSlice';
 import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
 import { changeoversSlice } from '@/features/changeovers/changeoversSlice';
-import { paymentInfoSlice } from '@/features/checkout/paymentInfoSlice';
+import { paymentInfoSlice } from '@/features/payment/paymentInfoSlice';
 import { commonJourneysWidgetSlice } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import { delayRepayDetailsSlice } from '@/features/delayRepay/delayRepayDetailsSlice';
 import { digitalRailcardsSlice } from '@/features/digitalRailcards/digitalRailcardsSlice';
@@ -27,8 +27,9 @@ import { welcomeSlice } from '@/features/welcome/welcomeSlice';
 import { sessionSlice } from '@/services/session/sessionSlice';
 import { settingsSlice } from '@/services/settings/settingsSlice';
 import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
+import { dropLateAnswer, forgetFormerCustomer } from './customerData';
 
-export const rootReducer = combineReducers({
+const reduceSlices = combineReducers({
   dashboard: dashboardSlice.reducer,
   messagesWidget: messagesWidgetSlice.reducer,
   tflWidget: tflWidgetSlice.reducer,
@@ -58,3 +59,15 @@ export const rootReducer = combineReducers({
   orderHistory: orderHistorySlice.reducer,
   refunds: refundsSlice.reducer,
 });
+
+type State = ReturnType<typeof reduceSlices>;
+
+const empty = reduceSlices(undefined, { type: 'empty' });
+
+/** A new slice also takes a line in `customerData.ts`, which says whose its data is. */
+export const rootReducer = (before: State | undefined, action: UnknownAction): State => {
+  const after = reduceSlices(before, action);
+  return before
+    ? forgetFormerCustomer(before, dropLateAnswer(before, after, action), empty)
+    : after;
+};

@@ -3,6 +3,7 @@ import { Config } from '@/config/Config';
 import { connectStore } from '@/store/handle';
 import type { RootState } from '@/store/state';
 import { rootReducer } from './rootReducer';
+import { createAskedInMiddleware } from './storeStages/askedIn';
 import { createCommonJourneysWidgetAutoRefreshMiddleware } from './storeStages/commonJourneysWidgetAutoRefresh';
 import { createDelayRepayDetailsAutoAddressFetchMiddleware } from './storeStages/delayRepayAddressReset';
 
@@ -16,6 +17,7 @@ export const createAppStore = (preloadedState?: RootState) => {
     devTools: isDevelopment,
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ serializableCheck: false, immutableCheck: isDevelopment }).concat(
+        createAskedInMiddleware(),
         createCommonJourneysWidgetAutoRefreshMiddleware(),
         createDelayRepayDetailsAutoAddressFetchMiddleware(),
       ),

@@ -71,6 +71,7 @@ export const createConfig = (environment: Environment) => {
 
     // Pages opened outside the app or as documents
     accessibleDocumentFallbackUrl: environment.ACCESSIBLE_DOCUMENT_FALLBACK_URL,
+    documentViewerUrl: environment.DOCUMENT_VIEWER_URL,
     assistedTravelUrl: environment.ASSISTED_TRAVEL_URL,
     assistedTravelSupportUrl: environment.ASSISTED_TRAVEL_SUPPORT_URL,
     assistedTravelPriorityCardUrl: environment.ASSISTED_TRAVEL_PRIORITY_CARD_URL,

@@ -96,3 +96,13 @@ export type PaymentCommonError = (typeof PaymentCommonError)[keyof typeof Paymen
 
 /** Sent with voucher payments when the customer gave no phone number. */
 export const CUSTOMER_PHONE_BLANK = '00000000000';
+
+/** The currency of all wallet payments. */
+export const BRAINTREE_CURRENCIES = { GBP: 'GBP' } as const;
+
+export const COUNTRY_CODES = {
+  /** In billing addresses for the card provider. */
+  GBR: 'GBR',
+  /** For the wallets and in the addresses of saved cards. */
+  GB: 'GB',
+} as const;

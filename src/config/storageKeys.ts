@@ -16,6 +16,9 @@ export const SecuredItem = {
   QORB_BACKUP_COUPONS: 'qorb-backup-coupons',
   QORB_IMAGE: 'qorb-image',
   QORBS_EVENTS: 'qorb-events',
+  PAYMENT_DEVICE_TOKEN: 'payment_device_token',
+  ASSISTANCE_WISHES: 'assistance_wishes',
+  ENTERED_A11Y_PROFILE: 'entered_a11y_profile',
 } as const;
 export type SecuredItem = (typeof SecuredItem)[keyof typeof SecuredItem];
 
@@ -43,5 +46,6 @@ export type StoredItem = (typeof StoredItem)[keyof typeof StoredItem];
 export const SYNC_STORE_KEYS = {
   DRC_BASKET: 'drc_basket',
   BASKET: 'basket',
+  PAYMENT_ATTEMPT: 'payment_attempt',
 } as const;
 export type SYNC_STORE_KEYS = (typeof SYNC_STORE_KEYS)[keyof typeof SYNC_STORE_KEYS];

@@ -66,6 +66,9 @@ export const fields = {
   // biome-ignore lint/suspicious/noExplicitAny: the value is kept raw and its reader knows its form
   identity: (value: unknown): any => value,
   strings: (value: unknown) => asList(value).map(String),
+  /** Raw records; other entries, such as null, are left out, as they would fail wherever they are read. */
+  records: <Item extends object>(value: unknown) =>
+    asList(value).filter(isRecord) as readonly object[] as readonly Item[],
   /** An unreadable time counts as missing, as an invalid one would fail wherever it is shown. */
   serviceTime: (value: unknown) => {
     const time = new ServiceTime(

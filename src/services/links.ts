@@ -20,21 +20,21 @@ const withCountryCode = /^44\d{9,10}$/;
 /**
  * A phone number in the settings may have been parsed as a number, without its leading 0 or "+".
  */
-const toText = (phoneNumber: string | number) => {
+export const phoneNumberText = (phoneNumber: string | number) => {
   const text = `${phoneNumber}`;
   return typeof phoneNumber === 'number' && withCountryCode.test(text) ? `+${text}` : text;
 };
 
 export const openDialer = async (phoneNumber: PhoneNumber) => {
   if (phoneNumber) {
-    const number = toText(phoneNumber);
+    const number = phoneNumberText(phoneNumber);
     await openUnasked(`tel:${number.includes(' ') ? number.replace(/\s/g, '') : number}`);
   }
 };
 
 export const openMessageApp = async (phoneNumber: PhoneNumber) => {
   if (phoneNumber) {
-    await openUnasked(`sms:${toText(phoneNumber)}`);
+    await openUnasked(`sms:${phoneNumberText(phoneNumber)}`);
   }
 };
 

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import { AssistanceBookings } from '@/features/assistedTravel/AssistanceBookings';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
+import { UnsettledPayment } from '@/features/payment/UnsettledPayment';
 import { initialiseRating } from '@/features/rating/ratingRecord';
 import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
 import { useSession } from '@/services/session/useSession';
@@ -29,8 +31,10 @@ export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
 
   return (
     <>
+      <UnsettledPayment />
       {expiries > 0 && <BasketExpiryModal expiries={expiries} />}
       {!isWelcomeDue && <WhatsNew />}
+      <AssistanceBookings />
     </>
   );
 };

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { Routes } from '@/config/routes';
+import { forgetOrder } from '@/features/order/openOrder';
 import { navigate } from '@/services/navigation';
-import { resetBasket } from './basketExpiry';
 
 const planAnew = () => {
-  resetBasket();
+  forgetOrder();
   navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER });
 };
 
@@ -20,7 +20,7 @@ export const BasketExpiryModal = ({ expiries }: { expiries: number }) => {
     <ActionModal
       ref={modal}
       modalType="basketExpiryModal"
-      onClose={resetBasket}
+      onClose={forgetOrder}
       onAgree={planAnew}
     />
   );

@@ -1,4 +1,4 @@
-import { act, cleanup } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { openAttributionLink } from '@/platform/vendors/attribution';
@@ -26,7 +26,6 @@ const readOpen = ({ routes, index, type }: State): string[] =>
   ]);
 
 const open = async (params: Record<string, unknown>) => {
-  cleanup();
   await openApp(undefined, undefined, { beside: <Links /> });
   await act(async () => openAttributionLink({ params }));
   return readOpen(navigationReference.getRootState() as State).filter(

@@ -1,24 +1,30 @@
 import { useEffect, useState } from 'react';
 import { CHECK_BASKET_EXPIRY_INTERVAL_MS } from '@/config/orders';
 import { setLastActivity } from '@/features/order/basketSlice';
-import { getOrder } from '@/features/order/requests';
+import { checkOrder, isOrderUncertain, lookAtOrder } from '@/features/order/checkOrder';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getAppState, onAppStateChange } from '@/platform/appState';
 import { dispatch } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
 import { checkBasketOnReturn } from './basketExpiry';
 
-/** Watches over the basket; answers how many times it was found expired. */
+/** Watches over the basket. Returns how many times it was found expired. */
 export const useBasketExpiry = () => {
   const [expiries, setExpiries] = useState(0);
   const orderId = useSelector(({ basket }) => basket.orderId);
-  const deviceToken = useSelector(({ basket }) => basket.deviceToken);
 
   useEffect(() => {
+    const check = async () => {
+      if (await checkBasketOnReturn()) {
+        setExpiries((count) => count + 1);
+      }
+    };
+    // The last run may have left a basket.
+    check();
     let last = getAppState();
     return onAppStateChange((state) => {
       if (last === 'background' && state === 'active') {
-        checkBasketOnReturn().then((hasExpired) => hasExpired && setExpiries((count) => count + 1));
+        check();
       } else if (last !== 'background' && state === 'background') {
         dispatch(setLastActivity(new ServiceTime()));
       }
@@ -36,14 +42,15 @@ export const useBasketExpiry = () => {
       clearInterval(timer);
     };
     const timer = setInterval(async () => {
-      const order = await getOrder(orderId, deviceToken).catch(() => null);
-      if (isWatched && order?.hasExpired()) {
+      // Only a basket that may be wrong is changed: others may be in use at this moment.
+      const { state } = await (isOrderUncertain() ? checkOrder() : lookAtOrder());
+      if (isWatched && state === 'over') {
         stop();
         setExpiries((count) => count + 1);
       }
     }, CHECK_BASKET_EXPIRY_INTERVAL_MS);
     return stop;
-  }, [orderId, deviceToken]);
+  }, [orderId]);
 
   return expiries;
 };

@@ -10,6 +10,7 @@ import type { TabParameters } from './routeParameters';
 import { guardScreen } from './ScreenGuard';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
+import { useTabReset } from './useTabReset';
 
 // Otherwise the keyboard reaches the tabs that are not open, in a browser.
 enableScreens();
@@ -22,6 +23,7 @@ export const TabNavigation = () => {
   const { enableMyTicketsTab } = useFeatureFlags();
   const routesArray = enableMyTicketsTab ? tabs : tabsWithoutTickets;
   const { show } = useSelector(getWelcomeShow);
+  useTabReset();
 
   const welcome = useEffectEvent(() => {
     if (show) {

@@ -42,12 +42,15 @@ const getPlace = (key: string) => `persist:${key}`;
 const omit = (record: object, names: readonly string[]): SavedRecord =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)));
 
+/** No entry is null while the app runs: one that comes back so would stop it at every start. */
 const readRecord = (text: string, transforms: readonly Transform[]): VersionedRecord =>
   Object.fromEntries(
-    Object.entries<string>(JSON.parse(text)).map(([name, entry]) => [
-      name,
-      transforms.reduceRight<unknown>((value, { out }) => out(value), JSON.parse(entry)),
-    ]),
+    Object.entries<string>(JSON.parse(text))
+      .map(([name, entry]) => [
+        name,
+        transforms.reduceRight<unknown>((value, { out }) => out(value), JSON.parse(entry)),
+      ])
+      .filter(([, entry]) => entry !== null),
   );
 
 /** The state with its saved entries in place; as it is when there are none that can be read. */

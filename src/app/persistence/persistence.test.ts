@@ -113,6 +113,20 @@ test.each([
   store.dispatch(setQorbs([]));
 });
 
+test('a saved entry that is null is left out, and the rest restored', async () => {
+  const record = { basket: 'null', welcome: '{"show":false}', _persist: '{"version":8}' };
+  const texts = Object.entries(record).map(([name, text]) => [name, JSON.stringify(text)]);
+  await plainStore.setItem('persist:quv_root', JSON.stringify(Object.fromEntries(texts)));
+  await plainStore.setItem('persist:settings', '{"config":"null","colorSchema":"\\"dark\\""}');
+  const fresh = createAppStore().getState();
+
+  expect(start().getState()).toMatchObject({
+    basket: fresh.basket,
+    welcome: { show: false },
+    settings: { config: fresh.settings.config, colorSchema: 'dark' },
+  });
+});
+
 test('an old main record leaves the pinned journeys alone', async () => {
   const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
   await plainStore.setItem('persist:quv_root', JSON.stringify({ _persist: '"{\\"version\\":5}"' }));

@@ -1,13 +1,14 @@
 import { Config } from '@/config/Config';
-import type { PaymentInfoState } from '@/features/checkout/paymentInfoSlice';
 import type { CommonJourneysWidgetState } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import type { DelayRepayDetailsState } from '@/features/delayRepay/delayRepayDetailsSlice';
 import type { BasketState } from '@/features/order/basketSlice';
-import { restoreBasket } from '@/features/order/restoredBasket';
+import { restoreBasket, restoreOpenOrder } from '@/features/order/restoredBasket';
+import type { PaymentInfoState } from '@/features/payment/paymentInfoSlice';
 import type { SettingsState } from '@/services/settings/settingsSlice';
 import type { AppStore, RootState } from '@/store/state';
 import { rootReducer } from '../rootReducer';
 import { transforms } from './dateTransform';
+import { enteredProfileTransform } from './enteredProfileTransform';
 import { createMigrations, type SavedRecord } from './migrations';
 import { createSaver, type RecordOptions, restore } from './persisted';
 
@@ -45,7 +46,7 @@ const main: RecordOptions<RootState> = {
     'paymentInfo',
     'settings',
   ],
-  transforms,
+  transforms: [enteredProfileTransform, ...transforms],
   createMigrations: () => createMigrations(Config),
   refresh,
 };
@@ -75,6 +76,7 @@ export const persistor = {
     const state = restore(main, rootReducer(undefined, { type: 'restore' }));
     return {
       ...state,
+      order: restoreOpenOrder(state),
       settings: restore(settings, state.settings),
       commonJourneysWidget: restore(commonJourneysWidget, state.commonJourneysWidget),
       paymentInfo: restore(paymentInfo, state.paymentInfo),

@@ -46,7 +46,8 @@ const grant = (...granted: string[]): Consents =>
 const calls = (service: string) =>
   getOutsideCalls(service).map(({ operation, details }) => [operation, ...details]);
 const operations = (service: string) => getOutsideCalls(service).map(({ operation }) => operation);
-const letStepsEnd = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
+/** The steps that nobody waits for end, too, however busy the machine is. */
+const letStepsEnd = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 beforeEach(() => {
   localStorage.clear();
@@ -63,6 +64,8 @@ afterEach(() => {
 });
 
 describe('what the customer allows', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
   const nothing = { tracking: false, analytics: false, social: false, attribution: false };
 
   test.each([
@@ -128,6 +131,8 @@ describe('what the customer allows', () => {
 });
 
 describe('once the app is ready', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
   const isSettled = () => getSettingsIsConcentReady(store.getState());
   const start = (settingsId: string | undefined) => {
     jest.replaceProperty(Config, 'userCentricsSettingsId', settingsId);
@@ -190,6 +195,7 @@ describe('once the app is ready', () => {
     prepare();
     start('settings');
     await waitFor(() => expect(isSettled()).toBe(true));
+    await letStepsEnd();
     expect(isAttributionOn()).toBe(false);
     expect(isTrackingAllowed()).toBe(false);
   });

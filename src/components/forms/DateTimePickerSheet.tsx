@@ -30,6 +30,9 @@ type DateTimePickerSheetProps = {
 };
 
 const WIDEST_TOGGLE = 400;
+/** With larger text, the buttons below the wheel would not fit on a small phone. */
+const LARGEST_SCALE = 1.3;
+const slim = { paddingHorizontal: 0, paddingVertical: 4 };
 
 /** Keeps a finger that turns the wheel from pulling the sheet down. */
 const keepDrags = () =>
@@ -69,9 +72,9 @@ export const DateTimePickerSheet = ({
     >
       <Panel $canShrink>
         <ScrollView bounces={false}>
-          <Block>
-            <Heading role="heading">{title}</Heading>
-          </Block>
+          <Heading role="heading" maxFontSizeMultiplier={LARGEST_SCALE}>
+            {title}
+          </Heading>
           <Line />
           <Block>
             {onToggle && (
@@ -106,27 +109,27 @@ export const DateTimePickerSheet = ({
           <Line />
           {onDepartNow && (
             <Action>
-              <TransparentButton onPress={onDepartNow}>
+              <TransparentButton {...slim} onPress={onDepartNow}>
                 <ActionText>{formatMessage('dateTimePicker.departNowButton.title')}</ActionText>
               </TransparentButton>
             </Action>
           )}
           {onOpenReturn && (
             <Action>
-              <TransparentButton onPress={onOpenReturn}>
+              <TransparentButton {...slim} onPress={onOpenReturn}>
                 <ActionText>{formatMessage('dateTimePicker.returnWithinMonth.title')}</ActionText>
               </TransparentButton>
             </Action>
           )}
         </ScrollView>
         <Action>
-          <PrimaryButton onPress={onConfirm}>
+          <PrimaryButton {...slim} onPress={onConfirm}>
             {formatMessage('dateTimePicker.confirmButton.title')}
           </PrimaryButton>
         </Action>
       </Panel>
       <CancelPanel>
-        <TransparentButton onPress={onCancel}>
+        <TransparentButton {...slim} onPress={onCancel}>
           <ActionText $isBold>{formatMessage('dateTimePicker.cancelButton.title')}</ActionText>
         </TransparentButton>
       </CancelPanel>
@@ -141,7 +144,10 @@ const Panel = styled.View<{ $canShrink?: boolean }>(({ theme, $canShrink }) => (
   backgroundColor: theme.semantic.background.component,
 }));
 
-const CancelPanel = styled(Panel)({ marginTop: 10 });
+const CancelPanel = styled(Panel)(({ theme }) => ({
+  marginTop: 10,
+  paddingVertical: theme.paddings.sm,
+}));
 
 const Block = styled.View(({ theme }) => ({
   paddingHorizontal: theme.paddings.md,
@@ -149,6 +155,7 @@ const Block = styled.View(({ theme }) => ({
 }));
 
 const Heading = styled(BaseText)(({ theme }) => ({
+  paddingVertical: theme.paddings.sm,
   color: theme.semantic.text.primary,
   fontSize: 21,
   textAlign: 'center',
@@ -165,7 +172,9 @@ const WheelFrame = styled.View(({ theme }) => ({ marginHorizontal: -theme.paddin
 
 const Action = styled.View(({ theme }) => ({ marginTop: theme.margins.sm }));
 
-const ActionText = styled(BaseText)<{ $isBold?: boolean }>(({ theme, $isBold }) => ({
+const ActionText = styled(BaseText).attrs<{ $isBold?: boolean }>(() => ({
+  maxFontSizeMultiplier: LARGEST_SCALE,
+}))(({ theme, $isBold }) => ({
   marginVertical: theme.margins.xxs,
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.md3,

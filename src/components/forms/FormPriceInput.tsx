@@ -41,6 +41,7 @@ export const FormPriceInput = ({
   subtitleComponent,
   accessibilityLabel,
   editable,
+  textAlign,
   ...others
 }: FormPriceInputProps) => {
   const formatMessage = useFormatMessage();
@@ -69,6 +70,7 @@ export const FormPriceInput = ({
               accessibilityLabel ?? getInputLabel(formatMessage, { label, required, value })
             }
             keyboardType="decimal-pad"
+            style={{ textAlign }}
             editable={editable !== false}
             value={value ?? ''}
             onChangeText={(text) => onChangeText(text.replace(',', '.'))}

@@ -81,12 +81,17 @@ test('the first comma of a pasted number becomes a dot, but not in the raw text'
   expect(onChangeText).toHaveBeenLastCalledWith('1.2,3', '1,2,3');
 });
 
-test('a digit in the middle of a masked text can be corrected', async () => {
+test.each([
+  [1, '{Backspace}9', '92/25'],
+  [2, '{Backspace}0', '10/25'],
+  // The slash itself cannot be deleted.
+  [3, '{Backspace}{Backspace}0', '10/25'],
+])('from place %i of a masked text, typing "%s" corrects a digit', async (place, keys, text) => {
   const user = userEvent.setup();
   render(<Field accessibilityLabel="Expiry" mask={expiry} value="12/25" />);
   const input = screen.getByLabelText<HTMLInputElement>(/^Expiry/);
-  await user.type(input, '{Backspace}9', { initialSelectionStart: 1, initialSelectionEnd: 1 });
-  expect(input.value).toBe('92/25');
+  await user.type(input, keys, { initialSelectionStart: place, initialSelectionEnd: place });
+  expect(input.value).toBe(text);
 });
 
 test('the mask is the default placeholder', () => {

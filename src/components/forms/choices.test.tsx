@@ -61,10 +61,10 @@ test('the rules for a password show which ones are met', () => {
     screen.getByText(title),
   );
   expect(shown.map(labelOf)).toEqual([
-    'The password must have at least 8 characters',
-    'The password must have at least 1 uppercase letter',
-    'The password must have at least 1 digit',
-    'The password must have at least 1 lowercase letter',
+    'Minimum 8 characters',
+    'Minimum 1 uppercase letter',
+    'Minimum 1 digit',
+    'Minimum 1 lowercase letter',
   ]);
   const bars = shown.map(({ nextElementSibling }) =>
     nextElementSibling ? getComputedStyle(nextElementSibling).backgroundColor : '',

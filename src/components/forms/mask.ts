@@ -61,3 +61,17 @@ export const changeMasked = (before: string, text: string, mask?: Mask) => {
 /** The mask with a fill character wherever one is typed, such as "00/00". */
 export const placeholderOf = (mask: Mask, fillCharacter: string) =>
   mask.map((slot) => (typeof slot === 'string' ? slot : fillCharacter)).join('');
+
+/**
+ * Where the caret belongs when that many typed characters follow it: in front of a fixed character
+ * rather than behind it, so that the next press of the delete key reaches a typed one.
+ */
+export const findCaret = (formatted: string, mask: Mask, typedAfter: number) => {
+  const start = formatted ? beginningOf(mask).length : 0;
+  let place = formatted.length;
+  while (place > start && plain(formatted.slice(place - 1)).length <= typedAfter) place -= 1;
+  return place;
+};
+
+/** Counts the characters that are not fixed ones, such as spaces and slashes. */
+export const countTyped = (text: string) => plain(text).length;

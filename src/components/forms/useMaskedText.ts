@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { applyMask, changeMasked, type Mask, placeholderOf } from './mask';
+import { applyMask, changeMasked, countTyped, findCaret, type Mask, placeholderOf } from './mask';
 
 type MaskedText = {
   value?: string | null;
@@ -22,13 +22,13 @@ export const useMaskedText = (
   { value, placeholder, mask, placeholderFillCharacter = 'X', onChange }: MaskedText,
 ) => {
   const { formatted } = applyMask(value ?? '', mask);
-  const charactersAfterCaret = useRef<number>(undefined);
+  const typedAfterCaret = useRef<number>(undefined);
   const [, rerender] = useReducer((times: number) => times + 1, 0);
 
   useLayoutEffect(() => {
-    if (charactersAfterCaret.current === undefined) return;
-    const place = Math.max(0, formatted.length - charactersAfterCaret.current);
-    charactersAfterCaret.current = undefined;
+    if (!mask || typedAfterCaret.current === undefined) return;
+    const place = findCaret(formatted, mask, typedAfterCaret.current);
+    typedAfterCaret.current = undefined;
     (input.current as Caret | null)?.setSelectionRange?.(place, place);
   });
 
@@ -38,7 +38,7 @@ export const useMaskedText = (
     onChangeText: (text: string) => {
       const caret = mask && (input.current as Caret | null)?.selectionStart;
       if (typeof caret === 'number') {
-        charactersAfterCaret.current = text.length - caret;
+        typedAfterCaret.current = countTyped(text.slice(caret));
         rerender();
       }
       const change = changeMasked(formatted, text, mask);

@@ -1,6 +1,7 @@
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { BadInternet, NoInternet } from '@/theme/pictures/pictures';
+import { NoInternet } from '@/theme/pictures/NoInternet';
+import { BadInternet } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 
 /** Replaces the list of stations when it could not be loaded. */

@@ -6,6 +6,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { press, user } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { SelectStationModal } from './SelectStationModal';
+import { StationPicker } from './StationPicker';
 
 const backend = startBackend();
 beforeEach(() => jest.replaceProperty(Config, 'stationRequestTimeout', 1000));
@@ -144,4 +145,13 @@ test('hardcoded stations can be listed without a search', async () => {
   await open({ hardcodedStations: fixed.slice(0, 12), previewHardcodedStations: true });
   expect(screen.queryByRole('textbox')).toBeNull();
   expect(rows()).toHaveLength(12);
+});
+
+test.each([
+  [{ value: 'York' }, 'Home station, York'],
+  [{ placeholder: 'Choose one', required: true }, 'Home station, Choose one required'],
+  [{ value: 'York', searchButtonSRLabel: 'Change York' }, 'Change York'],
+])('a form field with %j is announced as "%s"', async (props, name) => {
+  await showElement(<StationPicker label="Home station" onSelectStation={() => {}} {...props} />);
+  expect(screen.getByRole('link', { name })).toBeTruthy();
 });

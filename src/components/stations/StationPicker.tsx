@@ -27,25 +27,33 @@ export const StationPicker = ({
   value = '',
   placeholder,
   inputStyle,
+  searchButtonSRLabel,
+  searchButtonSRLabelKey,
   noStationFoundLabelKey = 'faultStationScreen.noStations',
   required = false,
   ...modal
-}: StationPickerProps) => (
-  <Field>
-    <Label>{required ? `${label} *` : label}</Label>
-    <SelectStationModal
-      {...modal}
-      noStationFoundLabelKey={noStationFoundLabelKey}
-      required={required}
-      excludeGroupStations
-      accessible={!!(modal.searchButtonSRLabel || modal.searchButtonSRLabelKey)}
-    >
-      <Box style={inputStyle}>
-        <Value $isEmpty={!value}>{value || placeholder}</Value>
-      </Box>
-    </SelectStationModal>
-  </Field>
-);
+}: StationPickerProps) => {
+  const fieldAndStation = [label, value || placeholder].filter(Boolean).join(', ');
+  return (
+    <Field>
+      <Label>{required ? `${label} *` : label}</Label>
+      <SelectStationModal
+        {...modal}
+        noStationFoundLabelKey={noStationFoundLabelKey}
+        required={required}
+        excludeGroupStations
+        searchButtonSRLabel={
+          searchButtonSRLabel || (searchButtonSRLabelKey ? undefined : fieldAndStation)
+        }
+        searchButtonSRLabelKey={searchButtonSRLabelKey}
+      >
+        <Box style={inputStyle}>
+          <Value $isEmpty={!value}>{value || placeholder}</Value>
+        </Box>
+      </SelectStationModal>
+    </Field>
+  );
+};
 
 const Field = styled.View(({ theme }) => ({ marginBottom: theme.margins.xl }));
 

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
 export const LoadingIndicator = ({
@@ -7,7 +8,17 @@ export const LoadingIndicator = ({
 }: {
   showMargin?: boolean;
   testID?: string;
-}) => <Spinner $showMargin={showMargin} testID={testID} />;
+}) => {
+  const formatMessage = useFormatMessage();
+  return (
+    <Spinner
+      $showMargin={showMargin}
+      accessible
+      accessibilityLabel={formatMessage('general.loading.sr')}
+      testID={testID}
+    />
+  );
+};
 
 const Spinner = styled(ActivityIndicator).attrs<{ $showMargin: boolean }>(({ theme }) => ({
   size: 'small' as const,

@@ -5,7 +5,9 @@ import userEvent from '@testing-library/user-event';
 import { BannerState } from '@/config/home';
 import { asMessageId } from '@/i18n/formatMessage';
 import { BannerComponent } from './BannerComponent';
+import { LoadingIndicator } from './LoadingIndicator';
 import { ScreenError } from './ScreenError';
+import { ScreenLoading } from './ScreenLoading';
 
 const Stack = createNativeStackNavigator();
 
@@ -47,4 +49,9 @@ test.each([
   const banner = screen.getByTestId('banner');
   expect(banner.querySelectorAll('svg').length).toBe(hasLook ? 1 : 0);
   expect(getComputedStyle(banner).backgroundColor !== 'rgba(0, 0, 0, 0)').toBe(hasLook);
+});
+
+test.each([ScreenLoading, LoadingIndicator])('a screen reader can name %p', (Spinner) => {
+  render(<Spinner />);
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
 });

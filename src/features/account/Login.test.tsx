@@ -13,7 +13,7 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigate, navigationReference } from '@/services/navigation';
 import { getAuthAccessToken } from '@/services/session/authTokens';
 import { logout } from '@/services/session/logout';
-import { getSession } from '@/services/session/sessionSlice';
+import { getSession, resetSessionState, setSession } from '@/services/session/sessionSlice';
 import * as analytics from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';
 import { AuthNavigation } from './AuthNavigation';
@@ -102,13 +102,21 @@ it('signs in once the network is back', async () => {
   await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
 });
 
-it('stays open, though signed in, when the profile cannot be loaded', async () => {
+it('signs in with what the answer tells when the profile cannot be read', async () => {
   await open();
   backend.faults.add({ path: '/customers/100001', status: 500 });
   await signIn('new@passenger.example');
-  await screen.findByText('There was an unknown error');
+  await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
   expect(session()).toMatchObject({ isAuthenticated: true, firstNames: 'Nora', title: undefined });
-  expect(openScreens()).toContain(Routes.AUTH_NAVIGATION);
+  expect(await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)).toContain('Nora');
+});
+
+it('leads nobody to the place where another customer was asked to sign in', async () => {
+  dispatch(setSession({ id: 100001 }));
+  dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  await open({ redirectData: [Routes.REPORT_FAULT_NAVIGATION, { screen: 'contact' }] });
+  await signIn('tickets@passenger.example');
+  await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
 });
 
 it('opens the reactivation for a dormant account', async () => {

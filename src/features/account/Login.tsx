@@ -14,7 +14,9 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { navigate } from '@/services/navigation';
+import { getOwnerId } from '@/services/session/sessionSlice';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
 import { Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -42,11 +44,13 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const header = useRef<View>(null);
   useOnLoadFocus(header);
 
-  const continueAfterLogin = (customerId: number) => {
+  const continueAfterLogin = (customerId: number, formerOwner: number | null) => {
     const id = `${customerId}`;
     sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.SUCCESSFULLY_LOGIN);
     sendBranchLoginEvent({ registration_id: id, customData: { 'User ID': id } });
-    navigate(...(redirectData ?? [Routes.TABS_NAVIGATION]));
+    // The place to return to, and its parameters, may be another customer's.
+    const isReturn = formerOwner === null || formerOwner === customerId;
+    navigate(...((isReturn && redirectData) || [Routes.TABS_NAVIGATION]));
   };
 
   const handleFailure = (code: string, email: string) => {
@@ -65,8 +69,9 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
       return;
     }
     isSigningIn.current = true;
+    const owner = getOwnerId(store.getState());
     await login(email, password, deviceToken).then(
-      ({ id }) => continueAfterLogin(id),
+      ({ id }) => continueAfterLogin(id, owner),
       (failure: VandroError) => handleFailure(failure.message, email),
     );
     isSigningIn.current = false;

@@ -5,6 +5,7 @@ import { VandroError } from '@/services/gateway/VandroError';
 import { whenSessionSettled } from '@/services/session/changes';
 import { type CustomerProfile, storeCustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
+import { getCustomerId } from '@/services/session/sessionSlice';
 import { updateSession } from '@/services/session/updateSession';
 import { getFeatureFlags } from '@/services/settings/settingsSlice';
 import { mixpanelIdentifyUser } from '@/services/telemetry/useMixpanel';
@@ -21,7 +22,14 @@ const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => 
   mixpanelIdentifyUser(customer.id);
   await dispatch(updateSession({ ...customer, ...tokens }));
 
-  const profile = await getProfile(customer.id);
+  // Who is signed in stays so, whether or not the rest of the profile can be read.
+  const profile: CustomerProfile = await getProfile(customer.id).catch(() => ({
+    ...customer,
+    accessToken: tokens,
+  }));
+  if (getCustomerId(store.getState()) !== customer.id) {
+    throw new Error('The customer was signed out again while the profile was read.');
+  }
   await storeCustomerProfile(profile);
   if (getFeatureFlags(store.getState()).enableQorbs) {
     await updateBackupCoupons(profile.id);

@@ -57,6 +57,7 @@ test('choosing another kind of ticket keeps only the claimant and the day', () =
 test('failed requests leave no tickets and no address', async () => {
   const get = jest.spyOn(apiGateway, 'get').mockRejectedValue({ message: 'Network Error' });
   const { dispatch, getState } = createAppStore();
+  dispatch(setSession({ id: 12 }));
   await dispatch(setCustomerTickets(12));
   await dispatch(fetchLastUsedCustomerClaimAddress({ customerId: 12 }));
   expect(getState().delayRepayDetails).toMatchObject({

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
 import { Config } from '@/config/Config';
-import { getCustomerId } from '@/services/session/sessionSlice';
+import { getCustomerId, getOwnerId } from '@/services/session/sessionSlice';
 import type { AppDispatch, RootState } from '@/store/state';
 import {
   copyCustomer,
@@ -172,11 +172,14 @@ export const setLastUsedCustomerClaimAddress = (address: DRClaimAddress | null) 
   setLastUsedCustomerClaimAddressAction({ address });
 
 /** When the request fails there are no tickets to choose from, and the customer types theirs. */
-export const setCustomerTickets = (customerId: CustomerId) => async (dispatch: AppDispatch) => {
-  dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
-  const customerTickets = await getCustomerTickets(customerId).catch(() => []);
-  dispatch(setCustomerTicketsAction({ customerTickets: customerTickets ?? [] }));
-};
+export const setCustomerTickets =
+  (customerId: CustomerId) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
+    const customerTickets = await getCustomerTickets(customerId).catch(() => []);
+    if (`${getOwnerId(getState())}` === `${customerId}`) {
+      dispatch(setCustomerTicketsAction({ customerTickets: customerTickets ?? [] }));
+    }
+  };
 
 export const getDelayRepayDetailsClaimsArr = (state: RootState) =>
   state.delayRepayDetails.delayRepayDetails;

@@ -17,6 +17,14 @@ export type BasketServices = Readonly<Record<string, TripServices>>;
 /** A basket restored after a restart has `Date`s for times: `new ServiceTime(time)` reads both. */
 export type KeptTime = ServiceTime | Date;
 
+/** A trip that the back end was asked to add to the order. */
+export interface UnansweredTrip {
+  /** By `describeTicket`. */
+  readonly ticket: string;
+  /** The ids of the trips that the order held before. */
+  readonly tripIds: readonly string[];
+}
+
 export interface BasketState {
   readonly orderId: string | null;
   readonly deviceToken: string | null;
@@ -25,6 +33,8 @@ export interface BasketState {
   readonly expiry: KeptTime | null;
   readonly lastActivity: KeptTime | null;
   readonly services: BasketServices;
+  /** Set until the back end has answered, also after a restart. */
+  readonly unansweredTrip?: UnansweredTrip;
   readonly paidServices: BasketServices;
   readonly hasJustAddedToBasket: boolean;
 }
@@ -35,6 +45,7 @@ const noBasket = {
   totalPrice: 0,
   expiry: null,
   services: {},
+  unansweredTrip: undefined,
 } as const;
 
 const initialState: BasketState = {
@@ -60,6 +71,9 @@ const basketSlice = createSlice({
     setServices: (state, { payload }: PayloadAction<BasketServices>) => {
       Object.assign(state.services, payload);
     },
+    setUnansweredTrip: (state, { payload }: PayloadAction<UnansweredTrip | undefined>) => {
+      state.unansweredTrip = castDraft(payload);
+    },
     setPaidServices: (state, { payload }: PayloadAction<Pick<BasketState, 'paidServices'>>) => {
       state.paidServices = castDraft({ ...payload.paidServices });
     },
@@ -78,6 +92,7 @@ const basketSlice = createSlice({
 export const {
   setBasket,
   setServices,
+  setUnansweredTrip,
   setPaidServices,
   setLastActivity,
   setHasJustAddedToBasket,

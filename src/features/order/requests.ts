@@ -67,6 +67,13 @@ export const postTrips = async ({ orderId, deviceToken, ...selection }: AddedTri
     );
     return new Order(data.result);
   } catch (failure) {
-    throw new VandroError(APIErrorMessage.UNSPECIFIED, (failure as GatewayError).response);
+    const { response, hasRefreshFailed } = failure as GatewayError;
+    throw new VandroError(APIErrorMessage.UNSPECIFIED, hasRefreshFailed ? undefined : response);
   }
 };
+
+/** Rejects with a `GatewayError`. */
+export const deleteOrder = (orderId: string, deviceToken: string | null) =>
+  apiGateway.delete(`/orders/${encodeURIComponent(orderId)}`, {
+    headers: { 'x-customer-device': deviceToken },
+  });

@@ -1,6 +1,8 @@
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { BasketServices, BasketState } from './basketSlice';
+import type { OrderState } from './orderSlice';
+import { isPaymentUnsettled } from './paymentAttempt';
 
 /** Restored times are `Date`s, but the records inside a journey need the back end's format. */
 function writeTime(this: Readonly<Record<string, unknown>>, key: string, value: unknown) {
@@ -32,3 +34,17 @@ export const restoreBasket = (basket: BasketState): BasketState => ({
   services: restoreServices(basket.services),
   paidServices: restoreServices(basket.paidServices),
 });
+
+interface RestoredState {
+  readonly basket: BasketState;
+  readonly order: OrderState;
+}
+
+/**
+ * The order itself is not saved: without its trips it counts as one that has to be read again. A
+ * payment that was under way keeps it locked.
+ */
+export const restoreOpenOrder = ({ basket, order }: RestoredState): OrderState => {
+  const { orderId, deviceToken, totalPrice } = basket;
+  return { ...order, orderId, deviceToken, totalPrice, isLocked: isPaymentUnsettled() };
+};

@@ -1,11 +1,12 @@
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
+import type { Order } from '@/model/order/Order';
 import {
   getAnalyticsPurchaseTicketTrigger,
   setPurchaseTicketsWithTriggers,
 } from '@/services/telemetry/analyticsSlice';
 import type { AppDispatch, RootState } from '@/store/state';
 import { addToCart, mapOderTicketsIdsToTrigger } from './ecommerce/ecommerceTickets';
-import { type OpenOrder, setOrder } from './orderSlice';
+import { takeOverOrder } from './openOrder';
 
 /**
  * Makes the returned order the open one and reports its last trip to analytics. Without a
@@ -13,12 +14,12 @@ import { type OpenOrder, setOrder } from './orderSlice';
  */
 export const setOrderAndLogAnalyticsEvent =
   (
-    order: OpenOrder,
+    order: Order,
     sendAddToCart?: (payload: object | undefined) => Promise<void>,
     trigger?: AnalyticsPurchaseTrigger,
   ) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    dispatch(setOrder(order));
+    takeOverOrder(order);
     const trip = order.trips.at(-1);
     if (!sendAddToCart || !trip) {
       return;

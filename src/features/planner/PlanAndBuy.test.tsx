@@ -145,7 +145,8 @@ it('opens on the Single tab and keeps what was chosen when the tab changes', asy
   expect(getPlanner().ticketType).toBe(TicketTypes.OPEN_RETURN);
   expect(screen.getByText('Return within 1 month')).toBeTruthy();
 
-  await user.click(screen.getByRole('link', { name: /^Tap to pick return/ }));
+  const openReturn = 'Tap to pick return date and time. Return within 1 month';
+  await user.click(screen.getByRole('link', { name: openReturn }));
   await user.click(await screen.findByText('Confirm'));
   expect(getPlanner().ticketType).toBe(TicketTypes.RETURN);
   expect(getPlanner().generalTicket.children).toBe(2);

@@ -25,9 +25,7 @@ export const PlanAndBuyStationBox = ({
 }: PlanAndBuyStationBoxProps) => (
   <SelectStationModal {...picker}>
     <Box $hasError={hasError} $hasBanner={hasBanner}>
-      <Name $isChosen={Boolean(station?.name)} numberOfLines={2}>
-        {station?.name || placeholder}
-      </Name>
+      <Name $isChosen={Boolean(station?.name)}>{station?.name || placeholder}</Name>
       {station?.name && <Cross width={16} height={16} />}
     </Box>
   </SelectStationModal>

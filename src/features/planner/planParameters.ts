@@ -1,6 +1,7 @@
 import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { FutureCallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
+import type { DeliveryParameters, OrderExtras } from '@/features/delivery/deliveryParameters';
 import type { CarbonFigures } from '@/features/results/carbon/carbonFigures';
 import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
 import type {
@@ -48,7 +49,7 @@ export type PlannerParameters = {
   isBestFareFinder?: boolean;
 };
 
-export type PlanParameters = {
+export type PlanParameters = DeliveryParameters & {
   [Routes.PLAN_JOURNEY_PLANNER]: PlannerParameters | undefined;
   [Routes.PLAN_BASKET]: undefined;
   /** Given season fares, the screen shows them instead of searching. */
@@ -56,18 +57,12 @@ export type PlanParameters = {
   [Routes.PLAN_OYSTER_INFO]: PlanOysterInfoParameters;
   [Routes.PLAN_OTHER_FARES]: OtherFaresParameters;
   [Routes.PLAN_CARBON_INFO]: CarbonFigures;
-  [Routes.PLAN_DELIVERY]: Unsettled;
-  [Routes.PLAN_DELIVERY_VEXO]: undefined;
-  [Routes.PLAN_DELIVERY_ETICKET]: undefined;
-  [Routes.PLAN_DELIVERY_RAILCARD]: undefined;
-  [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: Unsettled;
-  [Routes.PLAN_SEAT_PREFERENCES]: Unsettled;
   [Routes.PLAN_JOURNEY_INFORMATION]: Unsettled;
   [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyDetailsParameters;
   [Routes.PLAN_JOURNEY_CALLING_POINTS]: Unsettled;
   [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: FutureCallingPointsParameters;
-  [Routes.PLAN_PAYMENT]: Unsettled;
-  [Routes.PLAN_PAYMENT_CONFIRMATION]: Unsettled;
+  [Routes.PLAN_PAYMENT]: Partial<OrderExtras> | undefined;
+  [Routes.PLAN_PAYMENT_CONFIRMATION]: OrderExtras | undefined;
   [Routes.FARE_MORE_INFO]: FareMoreInfoParameters;
   [Routes.TICKET_MORE_INFO]: Unsettled;
 };

@@ -52,6 +52,14 @@ it('applies a link again when it is opened again', async () => {
   expect(onJourneySearch).not.toHaveBeenCalled();
 });
 
+it('keeps what a link has set when the tab opens the form again', async () => {
+  const { rerender } = open({ return: {}, triggerDate: 1 });
+  await pass();
+  rerender({ params: undefined });
+  await pass();
+  expect(store.getState().journeyPlanner.ticketType).toBe('Return');
+});
+
 it('searches once the stations of the link are set, which are looked up once', async () => {
   const link = { isJourneySearch: true, origin: 'GLD', destination: 'WAT' };
   onJourneySearch.mockImplementation(() =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from '@/store/hooks';
 import { type LinkValues, readJourneyPlanParams } from './journeyPlanParams';
 import { setLinkStations } from './linkStations';
@@ -18,6 +18,9 @@ export const useApplyJourneyPlanParams = (
   const dispatch = useDispatch();
   const { adults, children, railcards, promoCode, outward, openReturn } = params;
   const { return: inward, isJourneySearch, triggerDate } = params;
+  const choices = [adults, children, railcards, promoCode, outward, inward, openReturn];
+  const link = [...choices, isJourneySearch, triggerDate];
+  const isOpen = useRef(false);
 
   const apply = useEffectEvent(async () => {
     for (const action of readJourneyPlanParams(params)) {
@@ -31,6 +34,11 @@ export const useApplyJourneyPlanParams = (
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link opened again carries a new `triggerDate`
   useEffect(() => {
+    // The tab's button opens the form again without a link: what was chosen stays.
+    if (isOpen.current && link.every((value) => value === undefined)) {
+      return;
+    }
+    isOpen.current = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isCurrent = true;
     const finishSoon = (isSearch: boolean) => {
@@ -43,15 +51,5 @@ export const useApplyJourneyPlanParams = (
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [
-    adults,
-    children,
-    railcards,
-    promoCode,
-    outward,
-    inward,
-    openReturn,
-    isJourneySearch,
-    triggerDate,
-  ]);
+  }, [...link]);
 };

@@ -3,7 +3,6 @@ import { useContext } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useFontScale } from '@/components/text/useFontScale';
-import { getOrderDetails } from '@/features/order/openOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
@@ -18,14 +17,12 @@ export const CheaperTicketsModal = () => {
   const search = useSelector(pointToPointService, (snapshot) => snapshot);
   const { fullPrice = 0, cheaperTicketDiff = 0, outboundService } = search?.context ?? {};
 
-  const keepSingles = () =>
-    pointToPointService?.send({ type: 'DISMISS_CHEAPER_MODAL', ...getOrderDetails() });
+  const keepSingles = () => pointToPointService?.send({ type: 'DISMISS_CHEAPER_MODAL' });
 
   const buyReturn = () =>
     pointToPointService?.send({
       type: 'PURCHASE_CHEAPER_TICKET',
       outboundService: { ...outboundService, fare: outboundService?.cheapestReturnFare },
-      ...getOrderDetails(),
     });
 
   const heading = formatMessage('planScreen.results.cheaperModal.heading');

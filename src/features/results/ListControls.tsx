@@ -31,7 +31,7 @@ const Control = ({ text, isWarning, isUp = false, disabled, onPress }: ControlPr
           <Caret width={22} height={22} color={primary} />
         </Turned>
       )}
-      <Label $isWarning={isWarning} numberOfLines={2}>
+      <Label $isWarning={isWarning} numberOfLines={2} maxFontSizeMultiplier={1.2}>
         {text}
       </Label>
     </Place>

@@ -2,14 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { API_ERROR_CODES } from '@/config/apiErrors';
-import { resetBasketState } from '@/features/order/basketSlice';
-import { resetOrderState } from '@/features/order/orderSlice';
+import { type AdditionFailure, getFailureText } from '@/features/order/additionFailure';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { announce } from '@/platform/announce';
-import { useDispatch } from '@/store/hooks';
 import { Error as ErrorIcon } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -17,27 +14,13 @@ import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsD
 
 const ANNOUNCEMENT_DELAY_MS = 2500;
 
-/** The message id of the reason why the order failed, or the back end's own text. */
-export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) => {
-  if (lastApiError?.hasCode(API_ERROR_CODES.noAvailability)) {
-    return 'api.errors.code.noAvailability';
-  }
-  if (lastApiError?.hasCode(API_ERROR_CODES.tripsLimit)) {
-    return 'api.errors.code.tripsLimit';
-  }
-  const ownText =
-    lastApiError?.hasCode(API_ERROR_CODES.promoAlreadyInUse) && lastApiError.errors?.[0]?.message;
-  return ownText || 'planScreen.results.orderModal.error.body';
-};
-
 interface OrderModalProps {
   isVisible?: boolean;
-  /** The order failed: the modal says why and empties the basket. */
+  /** The order failed: the modal says why. */
   isError?: boolean;
   onDismiss?: () => void;
   lastApiError?: ApiErrorResponse;
-  /** There was no response, so the order may have succeeded: the basket stays as it is. */
-  isOrderKept?: boolean;
+  reason?: AdditionFailure['reason'] | null;
 }
 
 /** Covers the results while a journey is added to the basket, and says if that failed. */
@@ -46,24 +29,19 @@ export const OrderModal = ({
   isError = false,
   onDismiss,
   lastApiError,
-  isOrderKept = false,
+  reason,
 }: OrderModalProps) => {
   const formatMessage = useFormatMessage();
-  const dispatch = useDispatch();
   // Keeps the content unchanged while the modal fades out.
   const [isErrorShown, setIsErrorShown] = useState(isError);
   if (isVisible && isError !== isErrorShown) setIsErrorShown(isError);
 
-  const startOver = useEffectEvent(() => {
-    if (!isOrderKept) {
-      dispatch(resetBasketState());
-      setTimeout(() => dispatch(resetOrderState()));
-    }
+  const announceFailure = useEffectEvent(() => {
     const heading = formatMessage('planScreen.results.orderModal.error.heading');
     setTimeout(() => announce(heading), ANNOUNCEMENT_DELAY_MS);
   });
   useEffect(() => {
-    if (isVisible && isError) startOver();
+    if (isVisible && isError) announceFailure();
   }, [isVisible, isError]);
 
   return (
@@ -78,7 +56,7 @@ export const OrderModal = ({
     >
       {isErrorShown ? (
         <Failure
-          text={isOrderKept ? 'api.error.network-fail' : getLastErrorMessageId(lastApiError)}
+          text={getFailureText({ reason: reason ?? 'refused', error: lastApiError })}
           onDismiss={onDismiss}
         />
       ) : (

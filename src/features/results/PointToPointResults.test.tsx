@@ -5,11 +5,13 @@ import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { press, user, waitForScreen } from '@/app/testing/user';
 import { TicketTypes } from '@/config/journeyPlanner';
+import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
 import { Routes } from '@/config/routes';
 import { getOrderState } from '@/features/order/orderSlice';
 import * as planner from '@/features/planner/journeyPlannerOperations';
 import { addDaysToDate, getNowDate, setHrsMinsSecsMills } from '@/model/londonTime';
 import { getFormattedPrice } from '@/model/price';
+import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigationReference } from '@/services/navigation';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -18,6 +20,9 @@ import { requireStation } from '../../../backend/world/stations';
 import { PlanResults } from './PlanResults';
 
 const backend = startBackend();
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 /** A weekday, when peak trains need dearer tickets. */
 const day = nextWednesday(addDaysToDate(getNowDate(), 1));
@@ -103,6 +108,28 @@ test.each([
   expect(getFareCodes()).toEqual(bought);
 });
 
+test.each(['during', 'after'])('%s a refresh, the trains stay under the finger', async (when) => {
+  jest.useFakeTimers({ now: at(10).selectedDate, advanceTimers: true });
+  await open(TicketTypes.RETURN);
+  const shown = await cards();
+  const times = await departures();
+  const list = shown[0]?.closest('[class*="overflowY"]') as HTMLElement;
+  list.scrollTop = 250;
+
+  const request = jest.spyOn(apiGateway, 'post');
+  // The first two trains have left, so the search no longer finds them.
+  jest.setSystemTime(at(10, 10).selectedDate);
+  await act(() => jest.advanceTimersByTimeAsync(JOURNEYS_UPDATE_DELAY_MS));
+  expect(request).toHaveBeenCalledTimes(1);
+  if (when === 'after') await act(() => request.mock.results[0]?.value);
+  expect(await cards()).toEqual(shown);
+  expect(await departures()).toEqual(times);
+  expect(list.scrollTop).toBe(250);
+
+  await user.click(shown[2] as HTMLElement);
+  await screen.findByRole('heading', { name: 'Select return' });
+});
+
 test('going back from the return list reloads the outward list', async () => {
   await open(TicketTypes.RETURN);
   const outward = await departures();
@@ -143,24 +170,42 @@ test('without network a search finds nothing, and the next one finds trains agai
   expect(await cards()).toHaveLength(5);
 });
 
-test('the basket is kept when ordering a second trip gets no response, and emptied when it is refused', async () => {
+test('the basket is emptied only when its order can no longer be used', async () => {
   await open(TicketTypes.SINGLE);
   await choose();
   await waitForScreen(Routes.PLAN_DELIVERY);
   const { id } = getOpenOrder() ?? {};
   act(() => navigationReference.goBack());
 
-  backend.faults.add({ path: /trips$/, drop: true, times: 1 });
-  await choose();
-  expect(await screen.findByText('There was an error with the network')).toBeTruthy();
-  await press('OK');
-  expect(await cards()).toHaveLength(5);
-  expect(getOpenOrder()?.id).toBe(id);
+  for (const [fault, text] of [
+    [{ drop: true }, 'There was an error with the network'],
+    [{ status: 400 }, 'There was an unknown error'],
+  ] as const) {
+    backend.faults.add({ path: /trips$/, ...fault, times: 1 });
+    await choose();
+    expect(await screen.findByText(text)).toBeTruthy();
+    await press('OK');
+    expect(await cards()).toHaveLength(5);
+    expect(getOpenOrder()?.id).toBe(id);
+  }
 
-  backend.faults.add({ path: /trips$/, status: 400, times: 1 });
+  backend.world.clock.shift(31 * 60_000);
   await choose();
   expect(await screen.findByText(/^Your basket has been cleared/)).toBeTruthy();
-  await waitFor(() => expect(getOpenOrder()).toBeUndefined());
+  expect(getOpenOrder()).toBeUndefined();
+});
+
+test('a ticket that is added after the customer has gone back does not open the delivery step', async () => {
+  await open(TicketTypes.SINGLE);
+  backend.faults.add({ path: '/orders', delayMs: 200 });
+  await choose();
+  await screen.findByText('Please wait...');
+  act(() => navigationReference.goBack());
+  await waitFor(() => expect(getOpenOrder()?.trips).toHaveLength(1));
+
+  act(() => navigationReference.navigate(Routes.PLAN_RESULTS));
+  expect(await cards()).toHaveLength(5);
+  expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.PLAN_RESULTS);
 });
 
 test('the strip shows the discount code, or opens the field for one', async () => {

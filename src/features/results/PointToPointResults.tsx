@@ -91,6 +91,7 @@ export const PointToPointResults = ({ navigation }: PointToPointResultsProps) =>
           </Loading>
         ) : (
           <ServiceList
+            key={state.direction}
             state={state}
             list={list}
             blockHeight={blockHeight}
@@ -118,7 +119,7 @@ export const PointToPointResults = ({ navigation }: PointToPointResultsProps) =>
         isVisible={isOrdering || isError}
         isError={isError}
         lastApiError={state.lastApiError}
-        isOrderKept={state.isOrderKept}
+        reason={state.failureReason}
         onDismiss={state.dismissError}
       />
       <CheaperTicketsModal />

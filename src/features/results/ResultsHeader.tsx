@@ -62,6 +62,7 @@ export const ResultsHeader = ({
             }
             onGoBackPressed={onGoBack}
             rightSection={<BasketButton />}
+            multiLine
           />
           {offer && (
             <Offer>
@@ -96,7 +97,7 @@ const Upper = styled.View<{ $hasOffer: boolean }>(({ theme, $hasOffer }) => ({
 
 const Fading = styled(Animated.View)({ flex: 1 });
 
-const Title = styled(NavigationHeader)({ flex: 1, minHeight: 0 });
+const Title = styled(NavigationHeader)({ flex: 1, paddingVertical: 0 });
 
 const Offer = styled.View(({ theme }) => ({
   height: OFFER_HEIGHT,

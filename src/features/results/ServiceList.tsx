@@ -17,6 +17,7 @@ import { NoServices } from './NoServices';
 import type { SearchState } from './search/useSearch';
 import { STRIP_HEIGHT, type useCollapse } from './useCollapse';
 import type { ServiceListState } from './useServiceList';
+import { useSteadyList } from './useSteadyList';
 
 interface ServiceListProps {
   state: SearchState;
@@ -29,10 +30,13 @@ interface ServiceListProps {
   onRealTime: () => void;
 }
 
-/** The list of services. Its top padding leaves room for the header above it. */
+/**
+ * The list of services. Its top padding leaves room for the header above it. While it is shown, a
+ * refresh may update the services, but no card may move from under the customer's finger.
+ */
 export const ServiceList = ({
   state,
-  list: { listed, fastest, isReturn, isOysterCheaper, cheapestPrice, cheapestInwardPrice },
+  list: { listed: latest, fastest, isReturn, isOysterCheaper, cheapestPrice, cheapestInwardPrice },
   blockHeight,
   collapse,
   onHeaderHeight,
@@ -43,19 +47,23 @@ export const ServiceList = ({
   const { md } = useTheme().paddings;
   const { height } = useWindowDimensions();
   const view = useRef<FlatList<Service>>(null);
+  const listed = useSteadyList(latest);
   const { planner, search, services, outboundService, isError } = state;
-  const step = state.returnStep === 'cheaperPending' ? 'inwardServicesReady' : state.returnStep;
   const hasBanner = search.realTime || services.hasDisruptedServices();
+  // A banner that comes with a refresh goes to the end.
+  const [isBannerFirst] = useState(hasBanner);
+  const banner = <RealTimeBanner isRealTime={search.realTime} onPress={onRealTime} />;
   const isOverlapping = isReturn && services.isEarliestReturn();
 
-  const start = hasBanner ? 0 : FIRST_OFFSET;
-  const [firstOffset] = useState({ x: 0, y: start });
+  const [firstOffset] = useState({ x: 0, y: isBannerFirst ? 0 : FIRST_OFFSET });
   const showStart = useEffectEvent(() => {
     collapse.expand();
-    view.current?.scrollToOffset({ offset: start, animated: false });
+    view.current?.scrollToOffset({ offset: firstOffset.y, animated: false });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every step of the search shows the list anew
-  useLayoutEffect(() => showStart(), [state.singleStep, state.returnStep]);
+  const [isVisible, setIsVisible] = useState(false);
+  // A browser does not scroll the list before its screen is visible.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once before the first paint, and then
+  useLayoutEffect(() => showStart(), [isVisible]);
 
   const outwardArrival = outboundService?.journey?.getArrivalDateTime();
   const leavesBeforeArrival = ({ journey }: Service) => {
@@ -65,14 +73,17 @@ export const ServiceList = ({
 
   const measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
-    if (height > 0) onHeaderHeight(height - HEADER_REST);
+    if (height > 0) {
+      onHeaderHeight(height - HEADER_REST);
+      setIsVisible(true);
+    }
   };
 
   return (
     <Animated.FlatList
       ref={view}
       data={listed}
-      keyExtractor={({ journey }) => `${journey.id}${step}`}
+      keyExtractor={({ journey }) => `${journey.id}`}
       renderItem={({ item, index }) => (
         <ServiceCard
           service={item}
@@ -91,7 +102,7 @@ export const ServiceList = ({
       ListHeaderComponent={
         isError ? null : (
           <View onLayout={measureHeader}>
-            {hasBanner && <RealTimeBanner isRealTime={search.realTime} onPress={onRealTime} />}
+            {isBannerFirst && banner}
             <EarlierControl
               isOverlapping={isOverlapping}
               hasNone={state.noEarlierResults}
@@ -105,6 +116,7 @@ export const ServiceList = ({
           <>
             {listed.length === 0 && <NoServices />}
             <LaterControl isAvailable={state.isLaterAvailable} onPress={onLater} />
+            {hasBanner && !isBannerFirst && banner}
           </>
         )
       }

@@ -8,6 +8,7 @@ import { useFeatureAndVersioning } from './useFeatureAndVersioning';
 
 /**
  * Checks for a required update each time the screen opens, and covers the screen if there is one.
+ * Returns whether the check is still running.
  */
 export const useForceAppUpdate = () => {
   const dispatch = useDispatch();
@@ -28,4 +29,6 @@ export const useForceAppUpdate = () => {
       navigation.navigate(Routes.FORCE_UPDATE, { appValidationInfo });
     }
   }, [appValidationInfo, isSkipped, navigation]);
+
+  return appValidationInfo.isLoading;
 };

@@ -1,4 +1,5 @@
 import type { AppTenants } from '@/config/tenants';
+import { isRecord } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
 
@@ -15,6 +16,24 @@ export interface VersionAnswer {
   readonly features?: object;
   readonly config?: object;
 }
+
+/** The texts may come as records with a message, like the errors of the other paths. */
+const readText = (value: unknown) => {
+  const text = isRecord(value) ? value.message : value;
+  return typeof text === 'string' && text ? text : undefined;
+};
+
+const readAnswer = (body: unknown): VersionAnswer => {
+  const answer = isRecord(body) ? body : {};
+  const warnings = Array.isArray(answer.warnings) ? answer.warnings : [];
+  return {
+    isValid: warnings.length === 0,
+    couldBeSkipped: true,
+    ...answer,
+    error: readText(answer.error),
+    warnings: warnings.flatMap((warning) => readText(warning) ?? []),
+  };
+};
 
 /** The installed version is no longer supported. */
 export class ValidateAppError extends Error {
@@ -48,13 +67,11 @@ export const validateAppVersion = async (
   timeout?: number,
 ): Promise<VersionAnswer> => {
   try {
-    const { data } = await apiGateway.post<VersionAnswer>('/app-config/config', installed, {
-      timeout,
-    });
-    return { isValid: !data.warnings?.length, couldBeSkipped: true, ...data };
+    const { data } = await apiGateway.post('/app-config/config', installed, { timeout });
+    return readAnswer(data);
   } catch (error) {
     if (isApiGatewayError(error) && error.response?.status === REFUSED) {
-      throw new ValidateAppError(error.response.data || {});
+      throw new ValidateAppError(readAnswer(error.response.data));
     }
     return { isValid: true, couldBeSkipped: true, warnings: [], features: {}, config: {} };
   }

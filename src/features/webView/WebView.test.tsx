@@ -67,6 +67,7 @@ test.each([
   const message = { event: 're-order', data: { params: { trip: { fares } } } };
   await send(message);
   expect(navigate).not.toHaveBeenCalled();
+  expect(screen.getByText('There was an error with the network')).toBeTruthy();
 
   await send(message);
   expect(postOrder).toHaveBeenLastCalledWith(

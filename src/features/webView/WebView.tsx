@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { ScreenError } from '@/components/status/ScreenError';
 import { useConfig } from '@/config/Config';
+import { useAdditionAlert } from '@/features/order/useAdditionAlert';
 import { positionService } from '@/platform/position';
 import { isAndroid } from '@/platform/system';
 import { type PageHandle, PageView, type PageViewProps } from '@/platform/webView';
@@ -54,6 +55,7 @@ export const WebView = ({
   const { bookingEngineDomain, journeyPlannerDomain } = useConfig();
   const { authenticationState, isAuthenticated, customerId } = useSession();
   const analytics = useAnalytics();
+  const showOrderFailure = useAdditionAlert();
   const page = useRef<PageHandle>(null);
   const isRefreshedByPage = useRef(false);
   useImperativeHandle(ref, () => page.current as PageHandle, []);
@@ -107,12 +109,13 @@ export const WebView = ({
           onAuthRefreshed: () => {
             isRefreshedByPage.current = true;
           },
+          onOrderFailed: showOrderFailure,
           onNavPostMessage,
           onRatingTriggered,
         });
       }
     },
-    [url, analytics, onNavPostMessage, onRatingTriggered],
+    [url, analytics, showOrderFailure, onNavPostMessage, onRatingTriggered],
   );
 
   return (

@@ -1,7 +1,8 @@
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { LogoutId } from '@/config/session';
-import { resetOrderState } from '@/features/order/orderSlice';
+import type { AdditionFailure } from '@/features/order/additionFailure';
+import { forgetOrder } from '@/features/order/openOrder';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { checkInternetReachability } from '@/services/gateway/reachability';
 import { navigate } from '@/services/navigation';
@@ -17,9 +18,11 @@ import { reorderTrip } from './reorderTrip';
 
 export interface PageMessageReceiver {
   readonly url: string;
-  readonly analytics: Pick<ReturnType<typeof useAnalytics>, 'sendEvent' | 'sendAddToCart'>;
+  readonly analytics: Pick<ReturnType<typeof useAnalytics>, 'sendEvent'>;
   /** Called when the page already knows the new sign-in. */
   readonly onAuthRefreshed: () => void;
+  /** Called when a trip could not be bought again. */
+  readonly onOrderFailed: (failure: AdditionFailure) => void;
   readonly onNavPostMessage?: (data: unknown) => void;
   readonly onRatingTriggered?: () => void;
 }
@@ -40,7 +43,7 @@ const endOrRestoreSignIn = async () => {
 };
 
 const startAgain = () => {
-  dispatch(resetOrderState());
+  forgetOrder();
   navigate(Routes.PLAN, {
     screen: Routes.PLAN_JOURNEY_PLANNER,
     params: { hasOrderReset: true },
@@ -68,10 +71,7 @@ const reactions = new Map<unknown, Reaction>([
       onRatingTriggered?.();
     },
   ],
-  [
-    're-order',
-    ({ analytics }, data) => isRecord(data) && reorderTrip(data, analytics.sendAddToCart),
-  ],
+  ['re-order', ({ onOrderFailed }, data) => isRecord(data) && reorderTrip(data, onOrderFailed)],
 ]);
 
 const readMessage = (text: string): BackEndRecord => {
@@ -79,7 +79,7 @@ const readMessage = (text: string): BackEndRecord => {
   return isRecord(message) ? message : {};
 };
 
-/** Handles a message from one of the operator's pages. Failures are not shown. */
+/** Handles a message from one of the operator's pages. Only a failed order is shown. */
 export const handlePageMessage = async (text: string, receiver: PageMessageReceiver) => {
   try {
     const { event, data } = readMessage(text);

@@ -1,43 +1,31 @@
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
-import { postOrder } from '@/features/order/requests';
-import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
+import type { AdditionFailure } from '@/features/order/additionFailure';
+import { addToOrder } from '@/features/order/addToOrder';
 import { type BackEndRecord, isRecord } from '@/model/build';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { navigate } from '@/services/navigation';
-import { getSession } from '@/services/session/sessionSlice';
-import type { useAnalytics } from '@/services/telemetry/useAnalytics';
-import { dispatch, store } from '@/store/handle';
-
-type SendAddToCart = ReturnType<typeof useAnalytics>['sendAddToCart'];
 
 const asRecord = (value: unknown): BackEndRecord => (isRecord(value) ? value : {});
 
 /** Orders the trip in a page's message again and opens the delivery step. */
-export const reorderTrip = async (data: BackEndRecord, sendAddToCart: SendAddToCart) => {
+export const reorderTrip = async (
+  data: BackEndRecord,
+  onFailure: (failure: AdditionFailure) => void,
+) => {
   const { season, fareOnly } = asRecord(asRecord(asRecord(data.params).trip).fares);
   const { id } = asRecord(season ?? fareOnly);
   if (!id) {
     return;
   }
-  const { customerId, email } = getSession(store.getState());
-  const {
-    id: orderId,
-    deviceToken,
-    totalPrice,
-    trips,
-  } = await postOrder({
+  const { order, failure } = await addToOrder({
     outboundService: new SelectedService(season ? { fare: { id }, isSeason: true } : {}),
     fareOnly: `${id}`,
-    customerId,
-    email,
+    trigger: AnalyticsPurchaseTrigger.REORDER_WEB_VIEW,
   });
-  await dispatch(
-    setOrderAndLogAnalyticsEvent(
-      { id: orderId, deviceToken, totalPrice, trips },
-      sendAddToCart,
-      AnalyticsPurchaseTrigger.REORDER_WEB_VIEW,
-    ),
-  );
-  navigate(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
+  if (failure) {
+    onFailure(failure);
+  } else if (order) {
+    navigate(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
+  }
 };

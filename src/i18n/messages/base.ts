@@ -1,5 +1,6 @@
 import { type IdOfAny, joinTables } from '../joinTables';
 import { accountMessages } from './account';
+import { additionalMessages } from './additional';
 import { assistedTravelMessages } from './assistedTravel';
 import { changeoversMessages } from './changeovers';
 import { checkoutMessages } from './checkout';
@@ -7,6 +8,7 @@ import { commonJourneysMessages } from './commonJourneys';
 import { componentsMessages } from './components';
 import { delayRepayMessages } from './delayRepay';
 import { delayRepayClaimsMessages } from './delayRepayClaims';
+import { deliveryMessages } from './delivery';
 import { digitalRailcardsMessages } from './digitalRailcards';
 import { disabilityCardsMessages } from './disabilityCards';
 import { fareConditionsMessages } from './fareConditions';
@@ -32,6 +34,7 @@ import { trackMyJourneyMessages } from './trackMyJourney';
  */
 export const baseTables = [
   () => startUpMessages,
+  () => additionalMessages,
   () => homeMessages,
   () => componentsMessages,
   () => formsMessages,
@@ -42,6 +45,7 @@ export const baseTables = [
   () => commonJourneysMessages,
   () => delayRepayMessages,
   () => delayRepayClaimsMessages,
+  () => deliveryMessages,
   () => digitalRailcardsMessages,
   () => disabilityCardsMessages,
   () => fareConditionsMessages,

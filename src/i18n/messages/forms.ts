@@ -52,11 +52,6 @@ export const formsMessages = {
   'dateTimePicker.departNowButton.title': 'Depart now',
   'dateTimePicker.returnWithinMonth.title': 'Return within 1 month',
   'dateTimePicker.cancelButton.title': 'Cancel',
-  'dateTimePicker.wheel.sr.day': 'Day',
-  'dateTimePicker.wheel.sr.month': 'Month',
-  'dateTimePicker.wheel.sr.year': 'Year',
-  'dateTimePicker.wheel.sr.hour': 'Hour',
-  'dateTimePicker.wheel.sr.minute': 'Minutes',
   'forms.error.invalidEmail': 'Must be a valid e-mail format',
   'forms.error.phoneNumberFormat': 'At least 9 characters, no more than 20 characters are required',
   'forms.error.sortCodeLength': 'Sort code must be 6 numbers',
@@ -233,22 +228,17 @@ export const formsMessages = {
   'forms.input.password.confirmedPassword.title': 'Confirm password',
   'forms.input.password.confirmedPassword.error.noMatch': 'Password fields do not match',
   'forms.input.password.validation.characters': '{count} characters',
-  'forms.input.password.validation.characters.sr':
-    'The password must have at least {count} characters',
+  'forms.input.password.validation.characters.sr': 'Minimum {count} characters',
   'forms.input.password.validation.uppercase': '{count} uppercase',
   'forms.input.password.validation.uppercase.sr':
-    'The password must have at least {count} uppercase {count, plural, =1 {letter} other {letters}}',
+    'Minimum {count} uppercase {count, plural, =1 {letter} other {letters}}',
   'forms.input.password.validation.digit': '{count} digit',
   'forms.input.password.validation.digit.sr':
-    'The password must have at least {count} {count, plural, =1 {digit} other {digits}}',
+    'Minimum {count} {count, plural, =1 {digit} other {digits}}',
   'forms.input.password.validation.lowercase': '{count} lowercase',
   'forms.input.password.validation.lowercase.sr':
-    'The password must have at least {count} lowercase {count, plural, =1 {letter} other {letters}}',
+    'Minimum {count} lowercase {count, plural, =1 {letter} other {letters}}',
   'forms.input.phoneNumber.title': 'Phone number',
   'forms.input.phoneNumber.error.notValid': 'Phone number is not valid',
   'forms.input.currency': '£',
-  'forms.input.sr.show': 'Show {label}',
-  'forms.input.sr.hide': 'Hide {label}',
-  'forms.input.sr.edit': 'Edit {label}',
-  'forms.input.sr.add': 'Add {label}',
 };

@@ -30,8 +30,6 @@ export const startUpMessages = {
   'navigation.sr.close': 'Close',
   'navigation.sr.closeForm': 'Close form',
   'navigation.sr.dismissContextMenu': 'Close the menu',
-  'notThereYet.text': 'This part of the app is not there yet. It comes with a later version.',
-  'notThereYet.homeButton': 'Go to Home',
   'welcomeScreen.carousel.slide-digital-railcard.description':
     'Save a third on tickets with a Digital Railcard, kept on your phone',
   'welcomeScreen.carousel.slide-digital-railcard.description.quindle':

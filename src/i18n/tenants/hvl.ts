@@ -52,7 +52,7 @@ export const hvlTables = (brand: string, flag: string) =>
       'drClaim.journeyManualInput.servicePresentError':
         'Your journey does not include any Harvale Lines (HVL) services. Please include at least 1 leg on a HVL service (Orvane; Velmoor; Fennavar; Pemberlo Trains).',
       'drClaim.drClaim.delayReasonDetails.abandonedJourney.blocked': `This portal is only for standard Delay Repay claims. If you abandoned your journey, please visit our <a href="${Config.refundUrl}">page</a> to request a refund online.`,
-      'drClaim.drClaim.delayReasonDetails.other.blocked': `This portal is only for ordinary Delay Relay claims. If your circumstances are unusual, or you need a written answer, please use our contact us form <a href="${Config.contactUsFormUrl}">here</a> instead.`,
+      'drClaim.drClaim.delayReasonDetails.other.blocked': `This portal is only for ordinary Delay Repay claims. If your circumstances are unusual, or you need a written answer, please use our contact us form <a href="${Config.contactUsFormUrl}">here</a> instead.`,
 
       'oneClickDR.setup.compensation.option.charity.railway-children.subtitle':
         'Your donation helps to keep children safe who are alone and at risk on and around the railway.',

@@ -40,7 +40,7 @@ export class Journey extends Model {
       origin: resolveWith(StationStop),
       destination: resolveWith(StationStop),
       legs: resolveAllWith(Leg),
-      bulletins: fields.identity,
+      bulletins: fields.records,
       callingPoints: fields.identity,
       isOvertaken: fields.boolean,
       isCancelled: fields.boolean,

@@ -60,6 +60,14 @@ describe('a journey plan', () => {
     expect(new Services({ errors: [{ errorCode }] }).isEarliestReturn()).toBe(isEarliest);
   });
 
+  it('lists the trains although null stands among them, or among the tickets of a fare', () => {
+    const fare = { ...aFare(), tickets: [null, { adults: 1 }] };
+    const plan = new Services({
+      result: { outward: [null, aService({ fares: { singles: [fare] } })] },
+    });
+    expect(plan.outward.map(({ fares }) => fares.singles[0]?.adults())).toEqual([1]);
+  });
+
   it('detects disruption in both directions', () => {
     const disrupted = aService({ journey: aJourney({ status: 'repaired' }) });
     expect(services.hasDisruptedServices()).toBe(false);

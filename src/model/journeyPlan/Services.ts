@@ -12,10 +12,12 @@ interface ServiceRecord {
   };
 }
 
+type ServiceRecords = readonly (ServiceRecord | null)[];
+
 export interface JourneyPlanAnswer {
   readonly result?: {
-    readonly outward?: readonly ServiceRecord[] | null;
-    readonly return?: readonly ServiceRecord[] | null;
+    readonly outward?: ServiceRecords | null;
+    readonly return?: ServiceRecords | null;
   } | null;
   readonly errors?: unknown;
 }
@@ -23,11 +25,13 @@ export interface JourneyPlanAnswer {
 const scheduledDeparture = ({ journey }: ServiceRecord) =>
   journey?.origin?.time?.scheduledTime ?? '';
 
-const build = (records?: readonly ServiceRecord[] | null) => {
-  const inOrder = [...(records ?? [])].sort((a, b) => {
-    const [first, second] = [scheduledDeparture(a), scheduledDeparture(b)];
-    return first < second ? -1 : first > second ? 1 : 0;
-  });
+const build = (records?: ServiceRecords | null) => {
+  const inOrder = (records ?? [])
+    .filter((record) => record !== null)
+    .sort((a, b) => {
+      const [first, second] = [scheduledDeparture(a), scheduledDeparture(b)];
+      return first < second ? -1 : first > second ? 1 : 0;
+    });
   return inOrder.map((record) => new Service(record));
 };
 

@@ -20,3 +20,8 @@ test('every entry is complete', () => {
   );
   expect(odd).toEqual([]);
 });
+
+test('no two entries share a code', () => {
+  const codes = stations.flatMap(({ crs, nlc }) => [crs, nlc]).filter(Boolean);
+  expect(codes.filter((code, index) => codes.indexOf(code) !== index)).toEqual([]);
+});

@@ -47,6 +47,10 @@ export interface GivenTokens {
 }
 
 export interface CustomerProfile extends CustomerDetails {
+  /** Whether the customer holds a smartcard; `smartcardRegistered` is also set while it is being made. */
+  readonly hasSmartcard?: boolean;
+  /** The same date as `dateOfBirth`. */
+  readonly birthdate?: string | null;
   readonly preferences?: Readonly<Record<string, boolean>>;
   readonly accessToken: GivenTokens;
 }

@@ -2,27 +2,27 @@ import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
 
+/** On a phone whose secure store fails, the id holds until the app is closed. */
 const readOrMake = async () => {
-  const kept = await secureStore.getItem(SecuredItem.UUID);
-  if (kept) {
-    return kept;
-  }
   const made = crypto.randomUUID();
-  await secureStore.setItem(SecuredItem.UUID, made);
+  try {
+    const kept = await secureStore.getItem(SecuredItem.UUID);
+    if (kept) {
+      return kept;
+    }
+    await secureStore.setItem(SecuredItem.UUID, made);
+  } catch {
+    // Every request needs an id, stored or not.
+  }
   return made;
 };
 
-let reading: Promise<string> | undefined;
+let id: Promise<string> | undefined;
 
-/**
- * Returns the installation's id. Simultaneous calls share one read, so that only one id is ever
- * created.
- */
+/** Returns the installation's id, the same for as long as the app runs. */
 export const useUId = () => {
-  reading ??= readOrMake().finally(() => {
-    reading = undefined;
-  });
-  return reading;
+  id ??= readOrMake();
+  return id;
 };
 
 /** Identifies the installation to the back end, which expects "android" on every phone. */

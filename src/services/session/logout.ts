@@ -26,6 +26,12 @@ export const setResetsAtSignOut = (resets: typeof resetsAtSignOut) => {
   resetsAtSignOut = resets;
 };
 
+export const resetFeatures = () => (dispatch: AppDispatch) => {
+  for (const reset of resetsAtSignOut) {
+    dispatch(reset());
+  }
+};
+
 const UNASKED = 'Application logout event without pressing the log out CTA';
 
 /** Stops push messages to this phone. The sign-out continues if that fails. */
@@ -76,10 +82,8 @@ const signOut = async (
   setUserId(null);
   await forgetDevice();
   resetMixpanel();
-  dispatch(resetSessionState({ isRefreshTokenExpired }));
-  for (const reset of resetsAtSignOut) {
-    dispatch(reset());
-  }
+  dispatch(resetSessionState({ isRefreshTokenExpired, isUnasked: Boolean(info) }));
+  dispatch(resetFeatures());
   await clearTokensAndCustomer();
   callback?.();
 };

@@ -24,12 +24,14 @@ it.each([
   expect(reducer(reset, resetSessionState()).isRefreshTokenExpired).toBe(false);
 });
 
-it('resets everything but the mark of the start-up check', () => {
+it('resets everything but the mark of the start-up check and who it was', () => {
   const checked = setHasRefreshedAuthTokensFromCookies({ hasRefreshedAuthTokensFromCookies: true });
   expect(reducer(reducer(signedIn, checked), resetSessionState())).toEqual({
     ...signedOut,
     telephoneNumber: '',
     hasRefreshedAuthTokensFromCookies: true,
+    lastCustomerId: 7,
+    awaitedCustomerId: null,
   });
 });
 

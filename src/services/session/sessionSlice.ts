@@ -27,11 +27,23 @@ export interface SessionState {
   readonly hasRefreshedAuthTokensFromCookies: boolean;
   readonly deactivationRequests?: readonly DeactivationRequest[];
   readonly smartcardRegistered?: boolean;
+  /** Who was signed in before the last sign-out. */
+  readonly lastCustomerId?: number | null;
+  /** Whose sign-in has expired, so that what they had begun waits for them. */
+  readonly awaitedCustomerId?: number | null;
+  /** Whose the order in the basket is; null for a guest's. */
+  readonly orderOwnerId?: number | null;
 }
 
 export interface SignedInCustomer extends CustomerDetails {
   readonly expires?: string | null;
   readonly isFirstLogin?: boolean;
+}
+
+interface SignOut {
+  readonly isRefreshTokenExpired?: boolean;
+  /** The back end no longer accepted the customer's sign-in. */
+  readonly isUnasked?: boolean;
 }
 
 const signedOut = {
@@ -78,12 +90,15 @@ export const sessionSlice = createSlice({
       state.isFirstLogin = payload.isFirstLogin ?? false;
       state.telephoneNumber = payload.telephoneNumber ?? '';
       state.isRefreshTokenExpired = false;
+      state.awaitedCustomerId = null;
     },
-    resetSessionState: (
-      state,
-      { payload }: PayloadAction<{ isRefreshTokenExpired?: boolean } | undefined>,
-    ) => {
+    resetSessionState: (state, { payload }: PayloadAction<SignOut | undefined>) => {
       const wasSignedIn = state.authenticationState === AuthState.AUTHENTICATED;
+      if (state.customerId !== null) {
+        const isAwaited = payload?.isRefreshTokenExpired || payload?.isUnasked;
+        state.lastCustomerId = state.customerId;
+        state.awaitedCustomerId = isAwaited ? state.customerId : null;
+      }
       Object.assign(state, signedOut, { telephoneNumber: '' });
       state.isRefreshTokenExpired = wasSignedIn && (payload?.isRefreshTokenExpired ?? false);
       delete state.dateOfBirth;
@@ -118,4 +133,13 @@ export const getSession = (state: RootState) => ({
   isAuthenticated: getIsAuthenticated(state),
 });
 export const getCustomerId = ({ session }: RootState) => session.customerId;
+
+type StateWithSession = Pick<RootState, 'session'>;
+
+/** Whose claims, railcards and the like the app holds; null for a guest's. */
+export const getOwnerId = ({ session }: StateWithSession) =>
+  session.customerId ?? session.awaitedCustomerId ?? null;
+export const getLastCustomerId = ({ session }: StateWithSession) =>
+  session.customerId ?? session.lastCustomerId ?? null;
+
 export const getAccountAddresses = ({ session }: RootState) => session.addresses;

@@ -52,10 +52,29 @@ it("writes the web pages' cookies only when they lack the token", async () => {
   });
 });
 
+it('keeps the tokens where the cookies cannot be read', async () => {
+  const { getAuthAccessToken, setAuthTokens } = restart();
+  await plainStore.setItem('quav_customer_profile', JSON.stringify({ id: 7, firstNames: 'Ann' }));
+  const { cookieStore } = require('@/platform/cookies');
+  const read = jest.spyOn(cookieStore, 'getAll').mockRejectedValue(new Error('no web view'));
+  await setAuthTokens({ accessToken: 'a', refreshToken: 'r' });
+  expect(await getAuthAccessToken()).toBe('a');
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
 it('creates one device id for simultaneous calls, and stores it', async () => {
   const tokens = new Set(await Promise.all(Array.from({ length: 10 }, useTraceToken)));
   tokens.add(await useTraceToken());
   expect(tokens.size).toBe(1);
   const uuid = '[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}';
   expect([...tokens][0]).toMatch(new RegExp(`^${Config.bundleIdentifier}/android/${uuid}$`));
+});
+
+it('goes on with one device id where it cannot be stored', async () => {
+  jest.resetModules();
+  const { secureStore: current } = require('@/platform/storage/secureStore');
+  jest.spyOn(current, 'setItem').mockRejectedValue(new Error('full'));
+  const { useUId } = require('./deviceId') as typeof import('./deviceId');
+  expect(await useUId()).toMatch(/^[0-9a-f-]{36}$/);
+  expect(await useUId()).toBe(await useUId());
 });

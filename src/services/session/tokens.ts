@@ -31,7 +31,8 @@ export const setAuthTokens = async ({
   await storeTokens({ accessToken, refreshToken });
   if (shouldSetCookies) {
     for (const domain of [Config.bookingEngineDomain, Config.journeyPlannerDomain]) {
-      await setCustomerTokenCookie(makeUrlFromDomain(domain), domain, expires);
+      // Without readable cookies only the web pages are signed out; the app tries again later.
+      await setCustomerTokenCookie(makeUrlFromDomain(domain), domain, expires).catch(() => {});
     }
   }
 };
@@ -63,25 +64,24 @@ export const clearAuthTokens = async () => {
   }
 };
 
-const securedAtSignIn = [
-  SecuredItem.CUSTOMER_ID,
-  SecuredItem.FIRST_NAMES,
-  SecuredItem.DRC_ASSIGNED_ARR,
-  SecuredItem.QORB_PRIMARY_COUPONS,
-];
-
-const storedAtSignIn = [
-  StoredItem.CUSTOMER_PROFILE,
-  StoredItem.QORB_BACKUP_COUPONS,
-  StoredItem.QORB_IMAGE,
-];
+/** Deletes what shows the customer's tickets and railcards without a connection. Never rejects. */
+export const clearPasses = async () => {
+  await Promise.allSettled([
+    secureStore.removeItem(SecuredItem.DRC_ASSIGNED_ARR),
+    secureStore.removeItem(SecuredItem.QORB_PRIMARY_COUPONS),
+    deleteItem(StoredItem.QORB_BACKUP_COUPONS),
+    deleteItem(StoredItem.QORB_IMAGE),
+  ]);
+};
 
 /** Deletes as much of the customer's data as possible. Never rejects. */
 export const clearTokensAndCustomer = async () => {
   await Promise.allSettled([
     clearAuthTokens(),
-    ...securedAtSignIn.map((key) => secureStore.removeItem(key)),
-    ...storedAtSignIn.map(deleteItem),
+    secureStore.removeItem(SecuredItem.CUSTOMER_ID),
+    secureStore.removeItem(SecuredItem.FIRST_NAMES),
+    deleteItem(StoredItem.CUSTOMER_PROFILE),
+    clearPasses(),
   ]);
 };
 

@@ -2,17 +2,19 @@ import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
 import { setUserId } from '@/services/telemetry/useAnalytics';
 import type { AppDispatch, RootState } from '@/store/state';
-import { deleteTokens, getSignIn } from './authTokens';
+import { deleteTokens, endSignIn, getSignIn } from './authTokens';
 import { trackSessionChange } from './changes';
 import type { GivenTokens } from './customerProfile';
+import { resetFeatures } from './logout';
 import { getProfile } from './requests';
 import {
+  getCustomerId,
   getIsAuthenticated,
   type SignedInCustomer,
   setIsFirstLogin,
   setSession,
 } from './sessionSlice';
-import { setAuthTokens } from './tokens';
+import { clearPasses, setAuthTokens } from './tokens';
 
 const storeCustomer = ({ id, firstNames }: SignedInCustomer) =>
   Promise.all([
@@ -33,6 +35,13 @@ const signIn = async (
   dispatch: AppDispatch,
   getState: () => RootState,
 ) => {
+  const customerBefore = getCustomerId(getState());
+  if (customerBefore !== null && customerBefore !== profile.id) {
+    // Somebody else has signed in on a web page, without a sign-out in between.
+    endSignIn();
+    dispatch(resetFeatures());
+    await clearPasses();
+  }
   const begun = getSignIn();
   const isSignedOutMeanwhile = () => begun !== getSignIn();
   const { accessToken, refreshToken, ...customer } = profile;

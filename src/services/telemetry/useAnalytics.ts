@@ -41,6 +41,7 @@ const ecommerceSender = (event: string) => async (payload: object | undefined) =
 
 export const sendAddToCart = ecommerceSender('add_to_cart');
 const sendBeginCheckout = ecommerceSender('begin_checkout');
+export const sendAddPaymentInfo = ecommerceSender('add_payment_info');
 const sendPurchase = ecommerceSender('purchase');
 
 /** Sets the user of attribution and analytics, or null for a guest. */
@@ -77,7 +78,7 @@ const operations = {
   sendAddToCart,
   sendBeginCheckout,
   sendAddShippingInfo: ecommerceSender('add_shipping_info'),
-  sendAddPaymentInfo: ecommerceSender('add_payment_info'),
+  sendAddPaymentInfo,
   sendPurchase,
   sendDrcAddToCart: sendAddToCart,
   sendDrcRemoveFromCart: ecommerceSender('remove_from_cart'),

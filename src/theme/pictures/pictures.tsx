@@ -9,10 +9,6 @@ export const BadInternet = toPicture(
   require('./light/bad_internet.png'),
   require('./dark/bad_internet.png'),
 );
-export const NoInternet = toPicture(
-  require('./light/no_internet.png'),
-  require('./dark/no_internet.png'),
-);
 
 export const WelcomeClaim = toPicture(
   require('./light/welcome-claim.png'),
@@ -83,6 +79,10 @@ export const LogoGooglePay = toPicture(
 );
 export const LogoMaestro = toPicture(require('./light/logo_maestro.png'));
 export const LogoMastercard = toPicture(require('./light/logo_master.png'));
+/** The accepted card brands in a row. */
+export const PaymentCards = toPicture(require('./light/payment-cards.png'));
+export const PayPal = toPicture(require('./light/paypal.png'));
+
 export const LogoPayPal = toPicture(require('./light/logo_paypal.png'));
 export const LogoVisa = toPicture(require('./light/logo_visa.png'));
 
@@ -104,6 +104,9 @@ export const JAMSchemeLogo = toPicture(require('./light/jam-scheme-logo.png'));
 export const PriorityCard = toPicture(require('./light/priority-card.png'));
 export const PriorityCardLogo = toPicture(require('./light/priority-card-logo.png'));
 export const SunflowerSchemeLogo = toPicture(require('./light/sunflower-scheme-logo.png'));
+
+export const TransportPolice = toPicture(require('./light/transport-police.png'));
+export const XLogo = toPicture(require('./light/x_logo.png'));
 
 export const CoachNumberInside = toPicture(require('./light/coach-number-inside.png'));
 export const CoachNumberInsideAlt = toPicture(require('./light/coach-number-inside-alt.png'));

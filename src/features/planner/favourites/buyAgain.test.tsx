@@ -109,16 +109,21 @@ test('a first-class season without a standard fare is ordered with its own id', 
   expect(orders()[0]?.[1].trip.fares).toMatchObject({ season: season.id, fareOnly: null });
 });
 
-test.each(['recent purchase', 'favourite'])(
-  'a %s that cannot be ordered is not taken for bought',
-  async (list) => {
+const soldOut = { status: 400, body: { errors: [{ code: 12000, message: 'None left.' }] } };
+
+test.each([
+  ['recent purchase', { status: 500 }, 'There was an unknown error'],
+  ['favourite', soldOut, /because there are not enough available seats/],
+])(
+  'a %s that cannot be ordered is not taken for bought, and the customer reads why',
+  async (list, fault, text) => {
     backend.world.favourites.add(CUSTOMER, { ...favourite });
-    backend.faults.add({ path: '/orders', status: 500, times: 1 });
+    backend.faults.add({ path: '/orders', ...fault, times: 1 });
     await open();
     if (list === 'favourite') await openFavourites();
     await buyAgain();
     const alert = within(await screen.findByRole('alertdialog', { name: 'Error' }));
-    alert.getByText('There was an unknown error');
+    alert.getByText(text);
     await isOn(Routes.PLAN_JOURNEY_PLANNER);
     expect(store.getState().order.orderId).toBeNull();
     expect(store.getState().basket.hasJustAddedToBasket).toBe(false);

@@ -1,22 +1,16 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
-import { APIErrorMessage } from '@/config/apiErrors';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
-import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
-import { EmptyOrderError } from '@/features/order/ordering';
 import { orderOnce } from '@/features/order/orderOnce';
-import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
+import { useAdditionAlert } from '@/features/order/useAdditionAlert';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
-import type { Order } from '@/model/order/Order';
 import { getSignIn } from '@/services/session/authTokens';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
-import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { setTicketType } from '../journeyPlannerOperations';
@@ -53,39 +47,12 @@ export const useBuyAgain = ({
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const dispatch = useDispatch();
   const { customerId } = useSession();
-  const { sendAddToCart } = useAnalytics();
   const { mixpanelTrackEvent } = useMixpanel();
-  const showFailure = useFailureAlert();
+  const showFailure = useAdditionAlert();
   const [buyingId, setBuyingId] = useState<string | number>();
-
-  const order = (fare: Fare) =>
-    orderKnownFare(fare, getSeasonFareId?.(fare)).catch((reason) => {
-      const wasAnswered = reason.response || reason instanceof EmptyOrderError;
-      showFailure(wasAnswered ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL);
-    });
-
-  const openDelivery = async ({
-    id,
-    deviceToken,
-    totalPrice,
-    trips,
-    promotionalDiscount,
-  }: Order) => {
-    dispatch(setHasJustAddedToBasket(true));
-    await dispatch(
-      setOrderAndLogAnalyticsEvent(
-        { id, deviceToken, totalPrice, trips, promotionalDiscount },
-        sendAddToCart,
-        trigger,
-      ),
-    );
-    navigation.navigate(Routes.PLAN_DELIVERY);
-  };
 
   const buy = async (ticket: FareRecord, date: DateChoice) => {
     const signIn = getSignIn();
-    // The next user of the phone must not see what this customer was buying.
-    const isSignedOut = () => signIn !== getSignIn();
     const stations = {
       from: await getStation(ticket.origin),
       to: await getStation(ticket.destination),
@@ -95,7 +62,8 @@ export const useBuyAgain = ({
       ...describeSearch(ticket, stations, date.selectedDate, formatMessage),
     });
     const fares = await findFares(ticket, date.selectedDate);
-    if (isSignedOut()) {
+    if (signIn !== getSignIn()) {
+      // The next user of the phone must not see what this customer was buying.
       return;
     }
     const fare = fares.find((one) => matchFare(ticket, one));
@@ -106,9 +74,11 @@ export const useBuyAgain = ({
       }
       navigation.navigate(Routes.PLAN_RESULTS);
     } else if (customerId) {
-      const made = await order(fare);
-      if (made && !isSignedOut()) {
-        await openDelivery(made);
+      const { order, failure } = await orderKnownFare(fare, trigger, getSeasonFareId?.(fare));
+      if (failure) {
+        showFailure(failure);
+      } else if (order) {
+        navigation.navigate(Routes.PLAN_DELIVERY);
       }
     }
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import useSWR from 'swr';
+import useSWR, { useSWRConfig } from 'swr';
 import type { StationRecord } from '@/model/Station';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
@@ -16,6 +16,7 @@ const getDistinct = (codes: readonly (string | undefined)[]) =>
 /** The favourite tickets, with the names behind their codes. */
 export const useFavourites = () => {
   const { customerId } = useSession();
+  const { mutate } = useSWRConfig();
   const { favouriteTickets, isLoading, isError, fetchFavouriteTickets } =
     useFavouriteTickets(customerId);
   const [removingId, setRemovingId] = useState<FavouriteTicket['id']>();
@@ -40,7 +41,10 @@ export const useFavourites = () => {
     setRemovingId(id);
     try {
       await deleteFavouriteTicket(customerId, id);
-      await fetchFavouriteTickets(getFavouriteTickets(customerId), { revalidate: false });
+      // The hook's own `mutate` would give the list to whoever is signed in by now.
+      await mutate(['favourites', customerId], getFavouriteTickets(customerId), {
+        revalidate: false,
+      });
     } finally {
       setRemovingId(undefined);
     }

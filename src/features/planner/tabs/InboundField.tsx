@@ -36,10 +36,13 @@ export const InboundField = ({
   // An outward journey in the past will be searched for from now.
   const start = max([minimumDate, outboundDate.selectedDate ?? minimumDate]);
 
+  const triggerKey = 'planScreen.widget.inboundDateTimePicker.sr.trigger';
+  const openReturn =
+    ticketType === TicketTypes.OPEN_RETURN
+      ? formatMessage('planScreen.widget.returnWithinOneMonthRow.label')
+      : undefined;
+
   const getText = () => {
-    if (ticketType === TicketTypes.OPEN_RETURN) {
-      return formatMessage('planScreen.widget.returnWithinOneMonthRow.label');
-    }
     if (selectedDate && isInboundNowOrInThePast) {
       return formatMessage('planScreen.widget.now');
     }
@@ -49,8 +52,11 @@ export const InboundField = ({
   return (
     <DateField
       label={formatMessage('planScreen.widget.inboundRow.label')}
-      text={getText()}
-      accessibilityLabelKey="planScreen.widget.inboundDateTimePicker.sr.trigger"
+      text={openReturn ?? getText()}
+      accessibilityLabelKey={triggerKey}
+      accessibilityLabel={
+        openReturn && formatMessage(triggerKey, { hasSelectedDate: false }) + openReturn
+      }
       value={{ selectedDate, dateToggled: isArriveBy }}
       onConfirm={({ selectedDate: chosen, dateToggled }) => {
         dispatch(setTicketType(TicketTypes.RETURN));

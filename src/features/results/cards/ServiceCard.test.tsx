@@ -155,11 +155,17 @@ test.each([
 
 test('a chosen return fare includes the return journey', async () => {
   const outboundService = { fare: dayReturn, journey: aJourney(), cheapestReturnFare: dayReturn };
+  const discounted = { totalPrice: 825, originalTotalPrice: 1250, discountName: 'Summer sale' };
+  const inboundSingle = aFare({ ...discounted, tickets: [{ adults: 1, railcard }] });
   const { press, state, route, goBack } = await showInPlanStack(
-    card(aService(), { isReturn: true }),
+    card(aService({ fares: { singles: [inboundSingle], cheapest: { inboundSingle } } }), {
+      isReturn: true,
+    }),
     { isReturn: true, outboundService },
   );
   expect(screen.getByText('+ £0')).toBeTruthy();
+  expect(screen.queryByText(/12\.50|Summer sale/)).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Other fares/ })).toBeNull();
   expect(screen.getByRole('button', { name: /Anytime Day Return from 20.00 pounds/ })).toBeTruthy();
   await press('Fare: Anytime Day Return. More information.');
   expect(route()).toMatchObject({ name: Routes.FARE_MORE_INFO, params: { overallPrice: 2000 } });

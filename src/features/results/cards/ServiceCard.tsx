@@ -60,7 +60,7 @@ export const ServiceCard = memo(
     const formatMessage = useFormatMessage();
     const navigation = useNavigation<NavigationProp<PlanParameters>>();
     const { mixpanelTrackEvent } = useMixpanel();
-    const entrance = useEntrance(service, index);
+    const entrance = useEntrance(index);
     const departure = useDeparture(service);
     const { pointToPointService, outboundService, direction } = useOutwardSelection();
     const outwardFare = outboundService?.fare;
@@ -79,7 +79,7 @@ export const ServiceCard = memo(
     const isDisabled = departure.isHistoric || departure.isTooLateToCollect || isLaterOutward;
     const isCovered = isReturn && outwardFare?.isReturn() === true;
     const isDiscountShown =
-      (isBookable && outwardFare?.isReturn() !== false) || Boolean(fare?.discountName);
+      !isCovered && ((isBookable && !outwardFare) || Boolean(fare?.discountName));
     const shownFare = isCovered ? outwardFare : fare;
     const shownOverallPrice = isReturn ? overallPrice : undefined;
 
@@ -148,8 +148,7 @@ export const ServiceCard = memo(
             aria-label={getCardLabel(formatMessage, {
               service,
               serviceNumber,
-              fare,
-              coveringFare: isCovered ? outwardFare : undefined,
+              fare: shownFare,
               overallPrice: shownOverallPrice,
               isDiscountShown,
               departure,
@@ -180,7 +179,7 @@ export const ServiceCard = memo(
             service={service}
             isDisabled={isDisabled}
             onJourneyPress={openJourney}
-            onFaresPress={isBookable && fare ? openFares : undefined}
+            onFaresPress={isBookable && fare && !isCovered ? openFares : undefined}
           />
           {isCheapest && isBookable && <CheapestBadge />}
         </Card>

@@ -12,10 +12,6 @@ interface CardContent {
   readonly service: Service;
   readonly serviceNumber: number;
   readonly fare?: Fare;
-  /**
-   * The chosen return fare, if it includes this journey back: there is nothing more to pay then.
-   */
-  readonly coveringFare?: Fare;
   /** The price of both journeys in pence, if it is shown. */
   readonly overallPrice?: number;
   readonly isDiscountShown: boolean;
@@ -29,15 +25,7 @@ export const getSpokenTime = (service: Service, time?: AdjustedTime) =>
 /** The accessibility label: everything on the card in one sentence. */
 export const getCardLabel = (
   formatMessage: FormatMessage,
-  {
-    service,
-    serviceNumber,
-    fare,
-    coveringFare,
-    overallPrice,
-    isDiscountShown,
-    departure,
-  }: CardContent,
+  { service, serviceNumber, fare, overallPrice, isDiscountShown, departure }: CardContent,
 ) => {
   const { journey } = service;
   const { origin, destination } = journey;
@@ -62,7 +50,7 @@ export const getCardLabel = (
     numberOfChanges: journey.changes,
     delayStatus,
     hasPrice: fare !== undefined && !isCancelled,
-    ticketType: (coveringFare ?? fare)?.ticketType?.name,
+    ticketType: fare?.ticketType?.name,
     price: getPriceUtil(overallPrice || (fare?.getPrice() ?? 0)),
     originalPrice: getPriceUtil(fare?.originalTotalPrice ?? 0),
     serviceInThePast: departure.isHistoric
@@ -81,7 +69,6 @@ export const getCardLabel = (
     isPromoDiscountApplied,
     isOriginalPriceShouldBeShown:
       isDiscountShown &&
-      !coveringFare &&
       (isGroupDiscountApplied || isDiscountRailcardApplied || isPromoDiscountApplied),
   });
 };

@@ -40,10 +40,8 @@ export const chooseService = (
     return;
   }
   const { journey, fares } = service;
-  const { orderId, ...customer } = getOrderDetails();
-  const order = { orderId, ...customer };
   const record = (event: string) => {
-    recordFare(fare, orderId);
+    recordFare(fare, getOrderDetails().orderId);
     mixpanelTrackEvent(event, { list_position: serviceNumber });
   };
 
@@ -53,7 +51,6 @@ export const chooseService = (
     pointToPointService.send({
       type: 'OUTBOUND_SERVICE_ORDERED',
       outboundService: { fare, journey, isCheapest, fares },
-      ...order,
     });
     return;
   }
@@ -63,11 +60,7 @@ export const chooseService = (
     const cheapestReturnFare = Fares.getCheapestFromList(fares.returns);
     const selected = { fare, journey, isCheapest, cheapestReturnFare };
     choiceTimes.set(selected, Date.now());
-    pointToPointService.send({
-      type: 'OUTBOUND_SERVICE_SELECTED',
-      outboundService: selected,
-      ...customer,
-    });
+    pointToPointService.send({ type: 'OUTBOUND_SERVICE_SELECTED', outboundService: selected });
     return;
   }
 
@@ -84,13 +77,11 @@ export const chooseService = (
       type: 'RETURN_SERVICE_CHEAPER_DETECTED',
       returnService: { fare, journey, isCheapest: false },
       ...comparison,
-      ...order,
     });
   } else {
     pointToPointService.send({
       type: 'RETURN_SERVICE_ORDERED',
       returnService: { fare, journey, isCheapest },
-      ...order,
     });
   }
 };

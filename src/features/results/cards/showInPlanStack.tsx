@@ -5,6 +5,7 @@ import { createActor, fromPromise } from 'xstate';
 import { openScreen } from '@/app/testing/openScreen';
 import { goBack } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
+import type { Addition } from '@/features/order/addToOrder';
 import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { SearchInput, SearchResult } from '@/features/results/search/journeySearch';
 import { PointToPointContext } from '@/features/results/search/PointToPointContext';
@@ -31,7 +32,7 @@ export const showInPlanStack = async (
   content: ReactNode,
   { isReturn = false, outboundService }: Situation = {},
 ) => {
-  const order = jest.fn(() => new Promise<void>(() => {}));
+  const order = jest.fn(() => new Promise<Addition>(() => {}));
   const search = createActor(
     pointToPointMachine.provide({
       actors: {

@@ -1,7 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NUM_JOURNEYS_PER_SCREEN } from '@/config/journeyPlanner';
-import type { Service } from '@/model/journeyPlan/Service';
 import { useNativeDriver } from '@/platform/animation';
 
 const START = -30;
@@ -11,22 +10,19 @@ const easing = Easing.elastic(1.1);
 
 /**
  * Slides the first cards in one after the other. Cards further down appear immediately, as nobody
- * should wait for them after scrolling.
+ * should wait for them after scrolling. A card comes in once, however often its service is updated.
  */
-export const useEntrance = (service: Service, index: number) => {
-  const isOnFirstScreen = index < NUM_JOURNEYS_PER_SCREEN;
-  const offset = useRef(new Animated.Value(isOnFirstScreen ? START : 0)).current;
+export const useEntrance = (index: number) => {
+  const [delay] = useState(index < NUM_JOURNEYS_PER_SCREEN ? index * DELAY_MS : undefined);
+  const [offset] = useState(() => new Animated.Value(delay === undefined ? 0 : START));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new service comes in again
   useLayoutEffect(() => {
-    if (!isOnFirstScreen) {
-      offset.setValue(0);
+    if (delay === undefined) {
       return;
     }
-    offset.setValue(START);
     const entrance = Animated.timing(offset, {
       toValue: 0,
-      delay: index * DELAY_MS,
+      delay,
       duration: DURATION_MS,
       easing,
       useNativeDriver,
@@ -36,7 +32,7 @@ export const useEntrance = (service: Service, index: number) => {
       clearTimeout(deferral);
       entrance.stop();
     };
-  }, [service, index, isOnFirstScreen, offset]);
+  }, [delay, offset]);
 
   const opacity = offset.interpolate({ inputRange: [START, 0], outputRange: [0, 1] });
   return { opacity, transform: [{ translateY: offset }] };

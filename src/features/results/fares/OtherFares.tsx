@@ -110,6 +110,8 @@ export const OtherFares = ({ route }: OtherFaresProps) => {
               titleSRLabel={formatMessage('planScreen.results.otherFares.sr.title')}
               onGoBackPressed={navigation.goBack}
               rightSection={<BasketButton />}
+              multiLine
+              style={{ flex: 1, paddingVertical: 0 }}
             />
           </Title>
           <ToggleButton

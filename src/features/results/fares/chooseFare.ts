@@ -29,28 +29,24 @@ export const chooseFare = (
     return false;
   }
   const { outboundService } = search.context;
-  const order = getOrderDetails();
+  const { orderId } = getOrderDetails();
   const chosen = { fare, journey, isCheapest };
 
   if (!search.matches('return')) {
     recordTicket({ fare, outward: journey, value: fare.getPrice() });
-    recordFare(fare, order.orderId);
-    pointToPointService.send({
-      type: 'OUTBOUND_SERVICE_ORDERED',
-      outboundService: chosen,
-      ...order,
-    });
+    recordFare(fare, orderId);
+    pointToPointService.send({ type: 'OUTBOUND_SERVICE_ORDERED', outboundService: chosen });
     return false;
   }
   if (isWayBack && outboundService) {
     recordTicket({ fare, outward: outboundService.journey, inward: journey, value: overallPrice });
-    recordFare(fare, order.orderId);
-    pointToPointService.send({ type: 'RETURN_SERVICE_ORDERED', returnService: chosen, ...order });
+    recordFare(fare, orderId);
+    pointToPointService.send({ type: 'RETURN_SERVICE_ORDERED', returnService: chosen });
     return false;
   }
   // A double press must not order the outward service for the return journey, too.
   if (!isWayBack && !outboundService) {
-    recordFare(fare, order.orderId);
+    recordFare(fare, orderId);
     pointToPointService.send({ type: 'OUTBOUND_SERVICE_SELECTED', outboundService: chosen });
   }
   return true;

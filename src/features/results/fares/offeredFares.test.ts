@@ -44,3 +44,11 @@ test.each([
   expect(idsOf(false)).toEqual(expected);
   expect(idsOf(true)).toEqual(['first']);
 });
+
+test.each([
+  ['a single', 2, aFare()],
+  ['a return', 0, aReturnFare()],
+])('after %s, the way back is offered with %i single fares', (_, count, selectedOutwardFare) => {
+  const context = { isReturn: true, direction: JourneyDirections.INWARD, selectedOutwardFare };
+  expect(getOfferedFares(fares, false, context)).toHaveLength(count);
+});

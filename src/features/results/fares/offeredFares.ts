@@ -24,10 +24,14 @@ const getSortingPrice = (fare: Fare, context: FareContext) =>
   (context.isReturn ? calculateFare({ ...context, fare }).overallPrice : fare.totalPrice) ??
   Number.POSITIVE_INFINITY;
 
-/** The fares of one class that can be chosen now, cheapest first. */
+/**
+ * The fares of one class that can be chosen now, cheapest first. There are none for a journey back
+ * that the chosen return fare includes.
+ */
 export const getOfferedFares = (fares: Fares, isFirstClass: boolean, context: FareContext) => {
   const { selectedOutwardFare, isReturn } = context;
   const hasOutwardSelection = selectedOutwardFare !== undefined;
+  if (isReturn && selectedOutwardFare?.isReturn()) return [];
   const isOpenReturnAllowed = selectedOutwardFare?.isReturn() === false;
   return fares
     .getAllFares()

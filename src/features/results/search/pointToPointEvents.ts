@@ -1,4 +1,4 @@
-import type { OrderDetails } from '@/features/order/ordering';
+import type { AdditionFailure } from '@/features/order/additionFailure';
 import type { ServiceSelection } from '@/features/order/serviceSelection';
 import type { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import type { Search } from '@/model/journeyPlan/Search';
@@ -16,28 +16,32 @@ export interface PointToPointState {
   readonly cheaperTicketDiff: number;
   /** The price of the two singles in pence. */
   readonly fullPrice: number;
-  /** Why the last order was refused. */
+  /** The back end's words about the last order, if it was refused. */
   readonly lastApiError: ApiErrorResponse;
-  /** The last order got no response, so the open order and its basket were left as they were. */
-  readonly isOrderKept: boolean;
+  /** Null unless the last order failed. */
+  readonly failureReason: AdditionFailure['reason'] | null;
 }
 
 type SearchEvent<Type extends string> = { readonly type: Type; readonly search: Search };
 
-/** With the open order, if there is one, and the customer, unless it is a guest. */
-type OrderEvent<Type extends string, Chosen = unknown> = { readonly type: Type } & OrderDetails &
-  Chosen;
-
-interface ChosenOutbound {
+interface OutboundEvent<Type extends string> {
+  readonly type: Type;
   readonly outboundService: ServiceSelection;
 }
 
-interface ChosenReturn {
+interface ReturnEvent<Type extends string> {
+  readonly type: Type;
   readonly returnService: ServiceSelection;
 }
 
 export type PointToPointEvent =
-  | { readonly type: 'RESET_TICKET_TYPE' | 'LATER_UNAVAILABLE' | 'ORDER_DISMISS_ERROR' }
+  | {
+      readonly type:
+        | 'RESET_TICKET_TYPE'
+        | 'LATER_UNAVAILABLE'
+        | 'DISMISS_CHEAPER_MODAL'
+        | 'ORDER_DISMISS_ERROR';
+    }
   | SearchEvent<'SINGLE_SERVICES_REQUESTED'>
   | SearchEvent<'RETURN_SERVICES_REQUESTED'>
   | SearchEvent<'EARLIER_REQUESTED'>
@@ -45,12 +49,9 @@ export type PointToPointEvent =
   | SearchEvent<'REALTIME_REQUESTED'>
   | SearchEvent<'EARLIER_RETURN_REQUESTED'>
   | SearchEvent<'LATER_RETURN_REQUESTED'>
-  | OrderEvent<'OUTBOUND_SERVICE_SELECTED', ChosenOutbound>
-  | OrderEvent<'OUTBOUND_SERVICE_ORDERED', ChosenOutbound>
-  | OrderEvent<'RETURN_SERVICE_ORDERED', ChosenReturn>
-  | OrderEvent<
-      'RETURN_SERVICE_CHEAPER_DETECTED',
-      ChosenReturn & Pick<PointToPointState, 'cheaperTicketDiff' | 'fullPrice'>
-    >
-  | OrderEvent<'DISMISS_CHEAPER_MODAL'>
-  | OrderEvent<'PURCHASE_CHEAPER_TICKET', ChosenOutbound>;
+  | OutboundEvent<'OUTBOUND_SERVICE_SELECTED'>
+  | OutboundEvent<'OUTBOUND_SERVICE_ORDERED'>
+  | OutboundEvent<'PURCHASE_CHEAPER_TICKET'>
+  | ReturnEvent<'RETURN_SERVICE_ORDERED'>
+  | (ReturnEvent<'RETURN_SERVICE_CHEAPER_DETECTED'> &
+      Pick<PointToPointState, 'cheaperTicketDiff' | 'fullPrice'>);

@@ -1,18 +1,15 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { createActor } from 'xstate';
+import { createAppStore } from '@/app/store';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
-import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
-import { basketReducer, setBasket } from '@/features/order/basketSlice';
-import { orderReducer, setOrder } from '@/features/order/orderSlice';
+import { takeOverOrder } from '@/features/order/openOrder';
 import { setDiscount } from '@/features/planner/journeyPlannerOperations';
-import { journeyPlannerSlice } from '@/features/planner/journeyPlannerSlice';
 import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
 import { Search } from '@/model/journeyPlan/Search';
 import { anOrder, aTrip } from '@/model/order/orderFixtures';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { analyticsSlice } from '@/services/telemetry/analyticsSlice';
-import { connectStore, dispatch, store } from '@/store/handle';
-import type { AppStore } from '@/store/state';
+import { endSignIn } from '@/services/session/authTokens';
+import { setSession } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
 import type { PointToPointEvent } from './pointToPointEvents';
 import { pointToPointMachine } from './pointToPointMachine';
 
@@ -22,8 +19,7 @@ const get = jest.spyOn(apiGateway, 'get');
 const search = new Search({ ticketType: 'Return', promoCode: 'SAVE' });
 const outboundService = { fare: aFare({ id: 'out' }), journey: aJourney(), isCheapest: true };
 const returnService = { fare: aFare({ id: 'back' }), journey: aJourney(), isCheapest: false };
-const customer = { customerId: 7, email: 'tom@example.com' };
-const openOrder = { orderId: '12', deviceToken: 'device' };
+const customer = { id: 7, email: 'tom@example.com' };
 
 const noResponse = { message: 'Network Error', isNetworkReachable: false };
 const refusal = (code: number) => ({
@@ -53,24 +49,13 @@ const start = async (...events: PointToPointEvent[]) => {
 const single: PointToPointEvent = { type: 'SINGLE_SERVICES_REQUESTED', search };
 const returning: PointToPointEvent = { type: 'RETURN_SERVICES_REQUESTED', search };
 const chooseOutbound: PointToPointEvent = { type: 'OUTBOUND_SERVICE_SELECTED', outboundService };
-const order: PointToPointEvent = { type: 'OUTBOUND_SERVICE_ORDERED', outboundService, ...customer };
-const orderTrip: PointToPointEvent = { ...order, ...openOrder };
+const order: PointToPointEvent = { type: 'OUTBOUND_SERVICE_ORDERED', outboundService };
 
 beforeEach(() => {
   jest.useFakeTimers();
   post.mockReset().mockResolvedValue(plan('first'));
   get.mockReset().mockResolvedValue(answer({ result: {} }));
-  const made = configureStore({
-    reducer: {
-      journeyPlanner: journeyPlannerSlice.reducer,
-      order: orderReducer,
-      basket: basketReducer,
-      analytics: analyticsSlice.reducer,
-      passengerAssist: passengerAssistSlice.reducer,
-    },
-    middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }),
-  });
-  connectStore(made as unknown as AppStore);
+  createAppStore().dispatch(setSession(customer));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -128,11 +113,12 @@ it('refreshes the list in the background, and keeps it when the request fails', 
 
 it('accepts an order during a refresh of the list', async () => {
   const { actor, state } = await start(single);
-  post.mockReturnValue(new Promise(() => {}));
+  post.mockReturnValueOnce(new Promise(() => {}));
   await refresh();
   expect(state().value).toEqual({ single: 'servicesRefreshing' });
   actor.send(order);
   expect(state().hasTag('orderLoading')).toBe(true);
+  await settle();
 });
 
 it('creates one order for the first choice, however often it is pressed', async () => {
@@ -165,10 +151,11 @@ it('creates one order for the first choice, however often it is pressed', async 
 });
 
 it('adds a trip to the open order', async () => {
+  takeOverOrder(anOrder());
   const { actor, state } = await start(single);
   const trips = [aTrip(), aTrip(undefined, { id: 'orders/12/trips/35' })];
   post.mockResolvedValue(answer({ result: anOrder({ trips, totalPrice: 2500 }) }));
-  actor.send(orderTrip);
+  actor.send(order);
   await settle();
   expect(post.mock.lastCall).toEqual([
     '/orders/12/trips',
@@ -178,45 +165,42 @@ it('adds a trip to the open order', async () => {
   expect(state().value).toEqual({ single: 'orderSuccess' });
   expect(store.getState()).toMatchObject({
     order: { totalPrice: 2500 },
-    basket: { orderId: null, services: { 'orders/12/trips/35': {} } },
+    basket: { totalPrice: 2500, services: { 'orders/12/trips/35': {} } },
   });
 });
 
 it.each([
-  ['a refused order', order, refusal(12000), '12000', false],
-  ['a refused trip', orderTrip, refusal(7001), '7001', false],
-  ['an order without an answer', order, noResponse, undefined, true],
-  ['a trip without an answer', orderTrip, noResponse, undefined, true],
-  ['an order without trips', order, undefined, undefined, false],
-])('reports %s', async (_what, event, failure, code, isOrderKept) => {
-  const open = anOrder();
-  dispatch(setBasket(open));
-  dispatch(setOrder(open));
+  ['a refused order', refusal(12000), { lastApiError: { errors: [{ code: '12000' }] } }, 'refused'],
+  ['an order without an answer', noResponse, { lastApiError: {} }, 'unanswered'],
+])('reports %s, and searches again', async (_what, failure, context, failureReason) => {
   const { actor, state, listed } = await start(single);
-  if (failure) {
-    const before = store.getState();
-    post.mockRejectedValueOnce(failure);
-    actor.send(event);
-    await settle();
-    expect(store.getState()).toMatchObject({ order: before.order, basket: before.basket });
-  } else {
-    post.mockResolvedValueOnce(answer({ result: anOrder({ trips: [] }) }));
-    actor.send(event);
-    await settle();
-  }
+  post.mockRejectedValueOnce(failure);
+  actor.send(order);
+  await settle();
   expect(state().hasTag('error')).toBe(true);
-  expect(state().context).toMatchObject({ isOrderKept, outboundService: null });
-  expect(state().context.lastApiError.errors?.[0]?.code).toBe(code);
+  expect(state().context).toMatchObject({ ...context, failureReason, outboundService: null });
 
   actor.send({ type: 'ORDER_DISMISS_ERROR' });
   await settle();
   expect(listed()).toEqual(['first']);
 });
 
+it('lists the trains again, without a word, when the customer signs out during an order', async () => {
+  const { actor, state } = await start(single);
+  post.mockImplementationOnce(async () => {
+    endSignIn();
+    return answer({ result: anOrder() });
+  });
+  actor.send(order);
+  await settle();
+  expect(state().value).toEqual({ single: 'servicesReady' });
+  expect(store.getState().order.orderId).toBeNull();
+});
+
 it('lists the outward services again after ordering a return has failed', async () => {
   const { actor, state, listed } = await start(returning, chooseOutbound);
   post.mockRejectedValueOnce(noResponse);
-  actor.send({ type: 'RETURN_SERVICE_ORDERED', returnService, ...customer });
+  actor.send({ type: 'RETURN_SERVICE_ORDERED', returnService });
   await settle();
   expect(listed()).toEqual([]);
   actor.send({ type: 'ORDER_DISMISS_ERROR' });
@@ -235,14 +219,13 @@ describe('two singles that cost more than a return fare', () => {
 
   it.each<[PointToPointEvent, object]>([
     [
-      { type: 'DISMISS_CHEAPER_MODAL', ...customer },
+      { type: 'DISMISS_CHEAPER_MODAL' },
       { outwardSingle: 'out', returnSingle: 'back', return: null },
     ],
     [
       {
         type: 'PURCHASE_CHEAPER_TICKET',
         outboundService: { ...outboundService, fare: aReturnFare() },
-        ...customer,
       },
       { outwardSingle: null, returnSingle: null, return: 'return' },
     ],

@@ -1,11 +1,10 @@
 import { assign, fromPromise, setup } from 'xstate';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
-import { EmptyOrderError, invokeOrderOrTrip, type OrderingInput } from '@/features/order/ordering';
-import { isRecord } from '@/model/build';
+import type { Addition } from '@/features/order/addToOrder';
+import { invokeOrderOrTrip, type OrderingInput } from '@/features/order/ordering';
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
-import type { GatewayError } from '@/services/gateway/gatewayError';
 import {
   fetchServices,
   type SearchInput,
@@ -20,7 +19,7 @@ const nothingChosen = {
   returnService: null,
   cheaperTicketDiff: 0,
   lastApiError: new ApiErrorResponse(),
-  isOrderKept: false,
+  failureReason: null,
 } as const;
 
 export const initialState: PointToPointState = {
@@ -41,7 +40,7 @@ export const pointToPoint = setup({
   actors: {
     fetchServices: fromPromise<SearchResult, SearchInput>(({ input }) => fetchServices(input)),
     refreshServices: fromPromise<SearchResult, SearchInput>(({ input }) => searchServices(input)),
-    invokeOrder: fromPromise<void, OrderingInput>(({ input }) => invokeOrderOrTrip(input)),
+    invokeOrder: fromPromise<Addition, OrderingInput>(({ input }) => invokeOrderOrTrip(input)),
   },
   delays: { JOURNEYS_UPDATE_DELAY: JOURNEYS_UPDATE_DELAY_MS },
   actions: {
@@ -65,14 +64,6 @@ export const pointToPoint = setup({
     resetState: assign(nothingChosen),
   },
 });
-
-const readFailure = (failure: unknown) => {
-  const response = isRecord(failure) ? (failure as Partial<GatewayError>).response : undefined;
-  return {
-    lastApiError: new ApiErrorResponse(isRecord(response?.data) ? response.data : null),
-    isOrderKept: !response && !(failure instanceof EmptyOrderError),
-  };
-};
 
 const getSearchInput = ({
   context: { search, outboundService },
@@ -118,25 +109,28 @@ export const invokeOrder = pointToPoint.createStateConfig({
   invoke: {
     id: 'invokeOrder',
     src: 'invokeOrder',
-    input: ({ context: { search, outboundService, returnService }, event }) => {
-      const { orderId, deviceToken, customerId, email } = event as Partial<OrderingInput>;
-      return {
-        search,
-        outboundService,
-        returnService,
-        orderId,
-        deviceToken,
-        customerId,
-        email,
-      };
-    },
-    onDone: 'orderSuccess',
-    onError: {
-      target: 'orderError',
-      actions: [
-        'resetState',
-        assign(({ event }) => ({ ...readFailure(event.error), services: new Services() })),
-      ],
-    },
+    input: ({ context: { search, outboundService, returnService } }) => ({
+      search,
+      outboundService,
+      returnService,
+    }),
+    onDone: [
+      { guard: ({ event }) => event.output.order !== undefined, target: 'orderSuccess' },
+      {
+        guard: ({ event }) => event.output.failure !== undefined,
+        target: 'orderError',
+        actions: [
+          'resetState',
+          assign(({ event: { output } }) => ({
+            lastApiError: output.failure?.error ?? new ApiErrorResponse(),
+            failureReason: output.failure?.reason ?? null,
+            services: new Services(),
+          })),
+        ],
+      },
+      // The customer has signed out meanwhile.
+      { target: 'servicesPending', actions: 'resetState' },
+    ],
+    onError: { target: 'orderError', actions: 'resetState' },
   },
 });

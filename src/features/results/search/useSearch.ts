@@ -46,7 +46,9 @@ export const useSearch = () => {
 
   const context = snapshot?.context ?? initialState;
   const { search, services, outboundService } = context;
-  const step = typeof snapshot?.value === 'object' ? snapshot.value : {};
+  // An order that ended after the customer had left the results must not open the delivery step.
+  const current = hasBegun ? snapshot : undefined;
+  const step = typeof current?.value === 'object' ? current.value : {};
   const isInward = outboundService !== null;
   const direction = isInward ? JourneyDirections.INWARD : JourneyDirections.OUTWARD;
 
@@ -59,8 +61,8 @@ export const useSearch = () => {
     singleStep: 'single' in step ? step.single : undefined,
     returnStep: 'return' in step ? step.return : undefined,
     isLoading: !hasBegun || snapshot?.hasTag('loading') === true,
-    isOrdering: snapshot?.hasTag('orderLoading') ?? false,
-    isError: snapshot?.hasTag('error') ?? false,
+    isOrdering: current?.hasTag('orderLoading') ?? false,
+    isError: current?.hasTag('error') ?? false,
     startOver,
 
     searchEarlier: () =>

@@ -77,7 +77,7 @@ export const CustomSeasonResults = ({
   return (
     <SeasonCard>
       <SeasonRow>
-        <SeasonTitle numberOfLines={1}>{JPResultsCustomType}</SeasonTitle>
+        <SeasonTitle>{JPResultsCustomType}</SeasonTitle>
         {renderPicker(
           formatMessage('planScreen.results.seasonGroupCard.custom.accessibilityLabel'),
           <>

@@ -43,7 +43,7 @@ export const SeasonGroupCard = ({ ticketType, fare, onSelect, children }: Season
     <SeasonCard>
       <Choice role="button" aria-label={label} disabled={!fare} onPress={onSelect}>
         <SeasonRow>
-          <SeasonTitle numberOfLines={1}>{ticketType}</SeasonTitle>
+          <SeasonTitle>{ticketType}</SeasonTitle>
           {fare && <LowestPrice price={fare.totalPrice} />}
         </SeasonRow>
         {fare && (

@@ -157,7 +157,7 @@ it('buys once however often it is pressed, then adds to the order that is open',
   expect(openRoute()?.params).toEqual({ orderId, deviceToken });
   expect(trips).toHaveLength(1);
   expect(first.getAttribute('aria-label')).toContain(getFormattedPrice(totalPrice));
-  expect(store.getState().basket).toMatchObject({ hasJustAddedToBasket: true, orderId: null });
+  expect(store.getState().basket).toMatchObject({ hasJustAddedToBasket: true, orderId });
 
   const { value, ...record } = recordTicket.mock.calls[0]?.[0] ?? {};
   expect(recordTicket).toHaveBeenCalledTimes(1);

@@ -44,7 +44,8 @@ export const SeasonResultsHeader = ({
         titleSRLabel={formatMessage('planScreen.results.season.sr.title')}
         onGoBackPressed={onGoBackPressed}
         rightSection={<BasketButton />}
-        style={{ height: 60 }}
+        multiLine
+        style={{ minHeight: 60, paddingVertical: 0 }}
       />
       <Rows>
         <Search>

@@ -47,7 +47,7 @@ export const SeasonServiceCard = ({
         })}
         onPress={handleMoreInfo}
       >
-        <SeasonTitle numberOfLines={1}>{ticketType?.name}</SeasonTitle>
+        <SeasonTitle>{ticketType?.name}</SeasonTitle>
         <General width={26} height={26} />
       </Heading>
       <MainBlock

@@ -3,38 +3,27 @@ import { useState } from 'react';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
-import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
-import { getOrderDetails } from '@/features/order/openOrder';
-import { EmptyOrderError } from '@/features/order/ordering';
+import { getFailureText } from '@/features/order/additionFailure';
+import { addToOrder } from '@/features/order/addToOrder';
 import { orderOnce } from '@/features/order/orderOnce';
-import { postOrder, postTrips } from '@/features/order/requests';
-import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import { isRecord } from '@/model/build';
-import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useDispatch } from '@/store/hooks';
 import { recordFare } from '../fares/basketRecords';
-import { getLastErrorMessageId } from '../OrderModal';
 import type { SeasonTicket } from './SeasonTicket';
 
-/** Adds the season ticket to the open order, or creates a new one. */
-const orderSeason = async ({ id, origin, destination }: SeasonTicket) => {
-  const outboundService = new SelectedService({
-    fare: { id },
-    journey: { origin: { station: origin }, destination: { station: destination } },
-    isSeason: true,
+const orderSeason = (season: SeasonTicket) => {
+  const { id, origin, destination } = season;
+  return addToOrder({
+    outboundService: new SelectedService({
+      fare: { id },
+      journey: { origin: { station: origin }, destination: { station: destination } },
+      isSeason: true,
+    }),
+    offeredFare: season,
+    trigger: AnalyticsPurchaseTrigger.SEASON_FLEXI,
   });
-  const { orderId, deviceToken, customerId, email } = getOrderDetails();
-  const order = await (orderId
-    ? postTrips({ outboundService, orderId, deviceToken })
-    : postOrder({ outboundService, customerId, email }));
-  if (!order.id || order.trips.length === 0) {
-    throw new EmptyOrderError('The order was answered without the season.');
-  }
-  return order;
 };
 
 /** The event for the social network. */
@@ -61,22 +50,10 @@ const getTicketRecord = ({
   };
 };
 
-/** The message id of the reason why the order failed, or the back end's own text. */
-const getFailureText = (reason: unknown) => {
-  const response = isRecord(reason) && isRecord(reason.response) ? reason.response : undefined;
-  if (!response && !(reason instanceof EmptyOrderError)) {
-    return 'api.error.network-fail';
-  }
-  const text = getLastErrorMessageId(new ApiErrorResponse(response?.data as object));
-  // That message says that the basket was emptied, which is not the case here.
-  return text === 'planScreen.results.orderModal.error.body' ? 'api.error.unknown' : text;
-};
-
 /** Orders a season ticket and then opens the delivery step. */
 export const useSeasonOrder = () => {
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
-  const dispatch = useDispatch();
-  const { logFBEventAddTicketToBasket, sendAddToCart } = useAnalytics();
+  const { logFBEventAddTicketToBasket } = useAnalytics();
   const { mixpanelTrackEvent } = useMixpanel();
   const [isOrdering, setIsOrdering] = useState(false);
   const [failure, setFailure] = useState<string>();
@@ -90,24 +67,19 @@ export const useSeasonOrder = () => {
       });
       logFBEventAddTicketToBasket(getTicketRecord(fare));
       setIsOrdering(true);
-      const order = await orderSeason((isFirstClass && fare.ticketToCompareWith) || fare).catch(
-        (reason: unknown) => setFailure(getFailureText(reason)),
+      const { order, failure: refusal } = await orderSeason(
+        (isFirstClass && fare.ticketToCompareWith) || fare,
       );
       setIsOrdering(false);
-      if (!order) {
-        return;
+      if (refusal) {
+        setFailure(getFailureText(refusal));
+      } else if (order) {
+        recordFare(fare, order.id);
+        navigation.navigate(Routes.PLAN_DELIVERY, {
+          orderId: order.id,
+          deviceToken: order.deviceToken,
+        });
       }
-      const { id, deviceToken, totalPrice, trips, promotionalDiscount } = order;
-      await dispatch(
-        setOrderAndLogAnalyticsEvent(
-          { id, deviceToken, totalPrice, trips, promotionalDiscount },
-          sendAddToCart,
-          AnalyticsPurchaseTrigger.SEASON_FLEXI,
-        ),
-      );
-      recordFare(fare, id);
-      dispatch(setHasJustAddedToBasket(true));
-      navigation.navigate(Routes.PLAN_DELIVERY, { orderId: id, deviceToken });
     });
 
   return { isOrdering, failure, forgetFailure: () => setFailure(undefined), handleAddToBasket };

@@ -1,0 +1,53 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import type { ExpoConfig } from 'expo/config';
+
+const readConfig = (variables: Record<string, string>) => {
+  const before = process.env;
+  process.env = { ...before, ...variables };
+  jest.resetModules();
+  try {
+    return jest.requireActual<ExpoConfig>('../app.config');
+  } finally {
+    process.env = before;
+  }
+};
+
+test.each(['fennavar', 'kelvora', 'orvane', 'pemberlo', 'quindle', 'velmoor'])(
+  'a phone build of %s has its pictures and its number',
+  (tenant) => {
+    const { android, icon, ios } = readConfig({ APP_TENANT: tenant, BUILD_NUMBER: '417' });
+    expect([android?.versionCode, ios?.buildNumber]).toEqual([417, '417']);
+    // Without a splash picture, Android refuses to link the app.
+    for (const picture of [icon, android?.adaptiveIcon?.foregroundImage]) {
+      expect(picture).toContain(tenant);
+      expect(fs.existsSync(path.join(__dirname, '..', `${picture}`))).toBe(true);
+    }
+  },
+);
+
+const release = {
+  ENV_TYPE: 'PROD',
+  UPDATES_URL: 'https://updates.example',
+  UPDATES_PROJECT_ID: 'project',
+  UPDATES_CERTIFICATE: 'certificates/updates.pem',
+};
+
+test('a development build takes no updates', () => {
+  expect(readConfig({}).updates).toMatchObject({ enabled: false });
+});
+
+test('a release takes signed updates only', () => {
+  expect(readConfig(release).updates).toMatchObject({
+    url: 'https://updates.example/project',
+    codeSigningCertificate: 'certificates/updates.pem',
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  });
+});
+
+test.each([
+  [{ UPDATES_URL: 'http://updates.example' }, 'must begin with https://'],
+  [{ UPDATES_CERTIFICATE: '' }, 'UPDATES_CERTIFICATE must name the file'],
+])('a release with %j is not built', (change, sentence) => {
+  expect(() => readConfig({ ...release, ...change })).toThrow(sentence);
+});

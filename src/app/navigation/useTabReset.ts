@@ -1,0 +1,36 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Routes } from '@/config/routes';
+import { navigationReference } from '@/services/navigation';
+import { getOwnerId } from '@/services/session/sessionSlice';
+import { useSelector } from '@/store/hooks';
+
+const openFirstScreens = () => {
+  const root = navigationReference.getRootState();
+  const tabs = root?.routes.find(({ name }) => name === Routes.TABS_NAVIGATION)?.state;
+  if (tabs) {
+    const routes = tabs.routes.map(({ name }) => ({ name }));
+    navigationReference.dispatch({
+      ...CommonActions.reset({ index: tabs.index ?? 0, routes }),
+      target: tabs.key,
+    });
+  }
+};
+
+/** Every tab returns to its first screen when its customer has gone; a running payment ends first. */
+export const useTabReset = () => {
+  const owner = useSelector(getOwnerId);
+  const isPaying = useSelector(({ order }) => order.isLocked);
+  const shownOwner = useRef(owner);
+
+  useEffect(() => {
+    if (isPaying) {
+      return;
+    }
+    const hasLeft = shownOwner.current !== null && shownOwner.current !== owner;
+    shownOwner.current = owner;
+    if (hasLeft) {
+      openFirstScreens();
+    }
+  }, [owner, isPaying]);
+};

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { useSelector } from '@/store/hooks';
+import { loadLaterCode, useLaterCode } from '../useLaterCode';
+
+/** Goes on with a payment while something covers all screens, such as a forced update. */
+export const CoveredPayment = () => {
+  const isPaying = useSelector(({ order }) => order.isLocked);
+  const UnsettledPayment = useLaterCode()?.UnsettledPayment;
+  useEffect(() => {
+    if (isPaying) {
+      loadLaterCode().catch(() => {});
+    }
+  }, [isPaying]);
+  return UnsettledPayment ? <UnsettledPayment /> : null;
+};

@@ -1,0 +1,204 @@
+import { waitFor } from '@testing-library/react';
+import { format } from 'date-fns';
+import { persistor } from '@/app/persistence/persistor';
+import { createAppStore } from '@/app/store';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { getStore } from '@/app/testing/startStore';
+import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { getNowDate } from '@/model/londonTime';
+import { logout } from '@/services/session/logout';
+import { setFeatureFlags } from '@/services/settings/settingsSlice';
+import { dispatch, store } from '@/store/handle';
+import { fareRecord } from '../../../backend/world/fares/offers';
+import { seasonOffers } from '../../../backend/world/fares/seasonFares';
+import { requireStation } from '../../../backend/world/stations';
+import { getFailureText } from './additionFailure';
+import { addToOrder } from './addToOrder';
+import { lockOrder } from './orderSlice';
+
+const backend = startBackend();
+
+/** Chooses the season ticket of the given length, as after a new search. */
+const add = async (duration: 'P7D' | 'P1M') => {
+  const [offer] = seasonOffers(
+    {
+      origin: requireStation('TON'),
+      destination: requireStation('LON'),
+      start: format(getNowDate(), 'yyyy-MM-dd'),
+      isAdult: true,
+      daysPerWeek: 5,
+    },
+    duration,
+  );
+  if (!offer) throw new Error('No season ticket is sold.');
+  backend.world.offers.keep(offer);
+  const { order, failure } = await addToOrder({
+    outboundService: new SelectedService({ fare: fareRecord(offer), isSeason: true }),
+  });
+  return order ? 'added' : failure && getFailureText(failure);
+};
+
+const getOrderOfBackend = () => backend.world.orders.byId(store.getState().order.orderId ?? 0);
+
+/** The trips in the basket, which must be those of the back end. */
+const countTrips = () => {
+  const { order, basket } = store.getState();
+  const trips = getOrderOfBackend()?.trips ?? [];
+  expect(order.trips.map((trip) => trip.getCleanId())).toEqual(trips.map(({ id }) => `${id}`));
+  expect(basket).toMatchObject({ orderId: order.orderId, totalPrice: order.totalPrice });
+  return trips.length;
+};
+
+/** Closes the app and starts it again with what it had saved. */
+const restart = async () => {
+  await new Promise((resolve) => setTimeout(resolve));
+  createAppStore(persistor.restore());
+};
+
+const POST = { method: 'POST', path: /\/trips$/ };
+const GET = { method: 'GET', path: /^\/orders\// };
+const refuse = (code: number) => ({ status: 400, body: { errors: [{ code, message: 'No.' }] } });
+const full = 'api.errors.code.noAvailability';
+const unknown = 'api.error.unknown';
+const noNetwork = 'api.error.network-fail';
+const cleared = 'planScreen.results.orderModal.error.body';
+
+describe('a second ticket', () => {
+  beforeEach(async () => {
+    await signIn('new@passenger.example');
+    persistor.follow(getStore());
+    expect(await add('P7D')).toBe('added');
+  });
+
+  test.each<[string, () => unknown, string | undefined, number, number]>([
+    ['is sold out', () => backend.faults.add({ ...POST, ...refuse(12000) }), full, 1, 2],
+    [
+      'is refused without a reason',
+      () => backend.faults.add({ ...POST, status: 500 }),
+      unknown,
+      1,
+      2,
+    ],
+    ['is missing in the answer', () => backend.faults.add({ ...POST, body: {} }), unknown, 1, 2],
+    ['finds the order expired', () => backend.world.clock.shift(31 * 60_000), cleared, 0, 1],
+    [
+      'finds the order paid',
+      () => backend.world.orders.pay(store.getState().order.orderId ?? ''),
+      cleared,
+      0,
+      1,
+    ],
+    [
+      'finds the order unknown',
+      () => backend.faults.add({ path: /^\/orders\//, status: 404 }),
+      cleared,
+      0,
+      1,
+    ],
+    [
+      'never reaches the back end',
+      () => backend.faults.add({ ...POST, drop: true }),
+      noNetwork,
+      1,
+      2,
+    ],
+    [
+      'is asked for with a sign-in that cannot be renewed',
+      () => {
+        backend.world.tokens.expireAccessTokens();
+        backend.faults.add({ path: '/customers/auth/refresh', drop: true });
+      },
+      noNetwork,
+      1,
+      2,
+    ],
+    [
+      'is added, but the answer is lost',
+      () => backend.faults.add({ ...POST, loseAnswer: true }),
+      'added',
+      2,
+      3,
+    ],
+    [
+      'is added, but the answer is lost and the order cannot be read',
+      () => {
+        backend.faults.add({ ...POST, loseAnswer: true });
+        backend.faults.add({ ...GET, drop: true });
+      },
+      noNetwork,
+      1,
+      2,
+    ],
+  ])('%s', async (_what, arrange, outcome, trips, tripsAfterAnotherPress) => {
+    arrange();
+    expect(await add('P1M')).toBe(outcome);
+    expect(store.getState().order.trips).toHaveLength(trips);
+
+    backend.faults.clear();
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(tripsAfterAnotherPress);
+  });
+
+  test.each([
+    ['the same', 'P1M', 2],
+    ['another', 'P7D', 3],
+  ] as const)(
+    'whose answer is lost at the end of a run is found when %s one is chosen in the next',
+    async (_which, next, trips) => {
+      backend.faults.add({ ...POST, loseAnswer: true });
+      backend.faults.add({ ...GET, drop: true });
+      expect(await add('P1M')).toBe(noNetwork);
+      await restart();
+      expect(store.getState().order.totalPrice).toBeGreaterThan(0);
+      expect(await add(next)).toBe(noNetwork);
+
+      backend.faults.clear();
+      expect(await add(next)).toBe('added');
+      expect(countTrips()).toBe(trips);
+    },
+  );
+
+  test('that is added after the app has given up waiting is not added twice', async () => {
+    dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 200 } }));
+    backend.faults.add({ ...POST, delayMs: 400 });
+    expect(await add('P1M')).toBe(noNetwork);
+    await waitFor(() => expect(getOrderOfBackend()?.trips).toHaveLength(2));
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(2);
+  });
+
+  test('joins the order of the last run', async () => {
+    await restart();
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(2);
+  });
+
+  test('is not added while the first is being paid', async () => {
+    dispatch(lockOrder());
+    expect(await add('P1M')).toBe(unknown);
+    expect(getOrderOfBackend()?.trips).toHaveLength(1);
+  });
+});
+
+test('two tickets chosen one after the other come into one order, each once', async () => {
+  backend.faults.add({ path: '/orders', delayMs: 100 });
+  expect(await Promise.all([add('P7D'), add('P7D'), add('P1M')])).toEqual(Array(3).fill('added'));
+  expect(countTrips()).toBe(2);
+});
+
+test('a first order whose answer is lost is followed by a new one', async () => {
+  backend.faults.add({ path: '/orders', loseAnswer: true, times: 1 });
+  expect(await add('P7D')).toBe(noNetwork);
+  expect(await add('P7D')).toBe('added');
+  expect(countTrips()).toBe(1);
+});
+
+test('an order that is answered after a sign-out is dropped', async () => {
+  await signIn('new@passenger.example');
+  backend.faults.add({ path: '/orders', delayMs: 100 });
+  const addition = add('P7D');
+  await dispatch(logout());
+  expect(await addition).toBeUndefined();
+  expect(store.getState().order.orderId).toBeNull();
+});
