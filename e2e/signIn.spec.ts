@@ -22,6 +22,6 @@ test('a customer signs in, signs in again when the session has expired, and sign
   await openMenu();
   await logOut.click();
   await page.getByRole('button', { name: 'Yes, log out' }).click();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await expect(logOut).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type PropsWithChildren, useRef } from 'react';
+import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
@@ -20,8 +20,7 @@ const getInnermost = (params?: object): string | undefined =>
     ? (getInnermost('params' in params ? (params.params as object) : undefined) ?? params.screen)
     : undefined;
 
-/** The stand-in with something to do on it. */
-export const NotThereYetPage = ({ children }: PropsWithChildren) => {
+const Page = ({ hasHeader }: { hasHeader: boolean }) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { name, params } = useRoute();
@@ -30,16 +29,17 @@ export const NotThereYetPage = ({ children }: PropsWithChildren) => {
   const isFirstOfStack = navigation.getState()?.index === 0;
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        focusRef={header}
-        title={getReadableTitle(getInnermost(params) ?? name)}
-        hideBackButton={isFirstOfStack}
-        onGoBackPressed={isFirstOfStack ? undefined : navigation.goBack}
-      />
+    <DefaultSafeAreaView edges={hasHeader ? ['top', 'left', 'right'] : ['left', 'right']}>
+      {hasHeader && (
+        <NavigationHeader
+          focusRef={header}
+          title={getReadableTitle(getInnermost(params) ?? name)}
+          hideBackButton={isFirstOfStack}
+          onGoBackPressed={isFirstOfStack ? undefined : navigation.goBack}
+        />
+      )}
       <Content>
         <Text>{formatMessage('notThereYet.text')}</Text>
-        {children}
         {name !== Routes.HOME_MAIN && (
           <SecondaryButton fullWidth onPress={goHome}>
             {formatMessage('notThereYet.homeButton')}
@@ -51,7 +51,10 @@ export const NotThereYetPage = ({ children }: PropsWithChildren) => {
 };
 
 /** Stands in for every screen that is still to be built. */
-export const NotThereYet = () => <NotThereYetPage />;
+export const NotThereYet = () => <Page hasHeader />;
+
+/** The same for a route whose header the stack shows. */
+export const NotThereYetBelowHeader = () => <Page hasHeader={false} />;
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },

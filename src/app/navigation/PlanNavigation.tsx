@@ -1,5 +1,15 @@
 import { Routes } from '@/config/routes';
 import { JourneyInfoCallingPointsFuture } from '@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture';
+import { Delivery } from '@/features/delivery/Delivery';
+import {
+  DeliveryETicket,
+  DeliveryRailcard,
+  DeliveryVexo,
+} from '@/features/delivery/DeliveryInformation';
+import { RegisterSmartcard } from '@/features/delivery/registration/RegisterSmartcard';
+import { SeatPreferences } from '@/features/delivery/SeatPreferences';
+import { Basket } from '@/features/payment/Basket';
+import { PlanPayment } from '@/features/payment/PlanPayment';
 import { PlanAndBuy } from '@/features/planner/PlanAndBuy';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { PlanCarbonInfo } from '@/features/results/carbon/PlanCarbonInfo';
@@ -14,22 +24,22 @@ import { PlanStack } from './PlanStack';
 
 const Screens = createStack<PlanParameters>({
   [Routes.PLAN_JOURNEY_PLANNER]: PlanAndBuy,
-  [Routes.PLAN_BASKET]: NotThereYet,
+  [Routes.PLAN_BASKET]: Basket,
   [Routes.PLAN_RESULTS]: PlanResults,
   [Routes.PLAN_OYSTER_INFO]: PlanOysterInfo,
   [Routes.PLAN_OTHER_FARES]: OtherFares,
   [Routes.PLAN_CARBON_INFO]: PlanCarbonInfo,
-  [Routes.PLAN_DELIVERY]: NotThereYet,
-  [Routes.PLAN_DELIVERY_VEXO]: NotThereYet,
-  [Routes.PLAN_DELIVERY_ETICKET]: NotThereYet,
-  [Routes.PLAN_DELIVERY_RAILCARD]: NotThereYet,
-  [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: NotThereYet,
-  [Routes.PLAN_SEAT_PREFERENCES]: NotThereYet,
+  [Routes.PLAN_DELIVERY]: Delivery,
+  [Routes.PLAN_DELIVERY_VEXO]: DeliveryVexo,
+  [Routes.PLAN_DELIVERY_ETICKET]: DeliveryETicket,
+  [Routes.PLAN_DELIVERY_RAILCARD]: DeliveryRailcard,
+  [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: RegisterSmartcard,
+  [Routes.PLAN_SEAT_PREFERENCES]: SeatPreferences,
   [Routes.PLAN_JOURNEY_INFORMATION]: NotThereYet,
   [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyInfoFutureDetails,
   [Routes.PLAN_JOURNEY_CALLING_POINTS]: NotThereYet,
   [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: JourneyInfoCallingPointsFuture,
-  [Routes.PLAN_PAYMENT]: NotThereYet,
+  [Routes.PLAN_PAYMENT]: PlanPayment,
   [Routes.PLAN_PAYMENT_CONFIRMATION]: NotThereYet,
   [Routes.FARE_MORE_INFO]: FareMoreInfo,
   [Routes.TICKET_MORE_INFO]: NotThereYet,

@@ -1,5 +1,7 @@
 import { useActorRef } from '@xstate/react';
 import { type PropsWithChildren, useMemo } from 'react';
+import { DeliveryContext } from '@/features/delivery/DeliveryContext';
+import { deliveryMachine } from '@/features/delivery/deliveryMachine';
 import { PointToPointContext } from '@/features/results/search/PointToPointContext';
 import { pointToPointMachine } from '@/features/results/search/pointToPointMachine';
 
@@ -10,5 +12,11 @@ import { pointToPointMachine } from '@/features/results/search/pointToPointMachi
 export const PlanStack = ({ children }: PropsWithChildren) => {
   const pointToPointService = useActorRef(pointToPointMachine);
   const pointToPoint = useMemo(() => ({ pointToPointService }), [pointToPointService]);
-  return <PointToPointContext value={pointToPoint}>{children}</PointToPointContext>;
+  const deliveryService = useActorRef(deliveryMachine);
+  const delivery = useMemo(() => ({ deliveryService }), [deliveryService]);
+  return (
+    <PointToPointContext value={pointToPoint}>
+      <DeliveryContext value={delivery}>{children}</DeliveryContext>
+    </PointToPointContext>
+  );
 };

@@ -1,9 +1,14 @@
 import { act, cleanup, screen, waitFor, within } from '@testing-library/react';
 import { Routes } from '@/config/routes';
+import { lockOrder, unlockOrder } from '@/features/order/orderSlice';
 import { setDropPlanStack } from '@/features/planner/journeyPlannerOperations';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { navigate, navigationReference } from '@/services/navigation';
-import { setHasRefreshedAuthTokensFromCookies, setSession } from '@/services/session/sessionSlice';
+import {
+  resetSessionState,
+  setHasRefreshedAuthTokensFromCookies,
+  setSession,
+} from '@/services/session/sessionSlice';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
 import { openApp } from '../testing/openApp';
@@ -57,7 +62,7 @@ it('opens a tab as it was left, then at its main screen', async () => {
 it('keeps the keyboard out of the tabs that are not open', async () => {
   await openApp();
   await user.click(tab(/Tab: Menu/));
-  const title = await screen.findByRole('heading', { name: 'Menu' });
+  const title = await screen.findByRole('heading', { name: 'Menu screen' });
   await waitFor(() => expect(document.activeElement).toBe(title));
   await user.click(tab(/Home screen/));
   act(() => tabs()[0]?.focus());
@@ -75,6 +80,39 @@ it('starts the Plan tab anew once after a sign-out', async () => {
   await user.click(tab(/Plan a journey/));
   expect(getScreen()).toBe(PLAN_JOURNEY_PLANNER);
   expect(store.getState().journeyPlanner.dropPlanStack).toBe(false);
+});
+
+it('returns every tab to its first screen when its customer has gone', async () => {
+  dispatch(setSession({ id: 7 }));
+  await openApp();
+  const places = [
+    [Routes.PLAN, PLAN_RESULTS, PLAN_JOURNEY_PLANNER],
+    [Routes.LIVE, LIVE_CALLING_POINTS, LIVE_MAIN],
+  ] as const;
+  for (const [name, inner] of places) {
+    await act(async () => navigate(name, { screen: inner }));
+  }
+  await act(async () => {
+    dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  });
+  await act(async () => navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN }));
+  await act(async () => {
+    dispatch(setSession({ id: 7 }));
+  });
+  await act(async () => navigate(Routes.TABS_NAVIGATION));
+  expect(getScreen()).toBe(LIVE_CALLING_POINTS);
+
+  await act(async () => {
+    dispatch(lockOrder());
+    dispatch(setSession({ id: 8 }));
+  });
+  expect(getScreen()).toBe(LIVE_CALLING_POINTS);
+  await act(async () => {
+    dispatch(unlockOrder());
+  });
+  expect(getScreen()).toBe(LIVE_MAIN);
+  await user.click(tab(/Plan a journey/));
+  expect(getScreen()).toBe(PLAN_JOURNEY_PLANNER);
 });
 
 it('welcomes a customer until they have chosen how to go on', async () => {

@@ -1,0 +1,71 @@
+import { InformationButton } from '@/components/buttons/InformationButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BaseText } from '@/components/text/BaseText';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
+import { sendEvent } from '@/services/telemetry/useAnalytics';
+import { styled } from '@/theme/styled';
+import { getGreetingKey } from './greeting';
+import { useMenuOptionEvent } from './useMenuOptionEvent';
+
+/** Greets the customer, or offers a guest to sign in. */
+export const MenuGreeting = () => {
+  const formatMessage = useFormatMessage();
+  const { isAuthenticated, firstNames, email } = useSession();
+
+  return isAuthenticated ? (
+    <Area>
+      <Name>{formatMessage(getGreetingKey(), { name: firstNames })}</Name>
+      <Email>{email}</Email>
+    </Area>
+  ) : (
+    <SignInOffer />
+  );
+};
+
+const SignInOffer = () => {
+  const formatMessage = useFormatMessage();
+  const sendMenuOptionEvent = useMenuOptionEvent();
+  const loginText = formatMessage('screens.login.loginButton.title');
+  const registerText = formatMessage('menuScreen.registerButton.title');
+
+  const openLogin = () => {
+    sendMenuOptionEvent(loginText);
+    sendEvent(AnalyticsContentTypes.NATIVE_MENU, EventsAnalytics.NAVIGATE_LOGIN);
+    navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN });
+  };
+  const openRegistration = () => {
+    sendMenuOptionEvent(registerText);
+    navigate(Routes.AUTH_NAVIGATION, { screen: Routes.REGISTER_STEP_1 });
+  };
+
+  return (
+    <Area>
+      <PrimaryButton onPress={openLogin}>{loginText}</PrimaryButton>
+      <InformationButton
+        informationText={formatMessage('menuScreen.registerInfo.label')}
+        title={registerText}
+        onPress={openRegistration}
+      />
+    </Area>
+  );
+};
+
+const Area = styled.View(({ theme }) => ({
+  gap: theme.margins.sm,
+  padding: theme.paddings.md,
+}));
+
+const Name = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.lg,
+  fontWeight: 700,
+}));
+
+const Email = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));

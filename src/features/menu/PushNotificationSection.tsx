@@ -1,0 +1,53 @@
+import { Switch, TouchableOpacity } from 'react-native';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { openAppSettings } from '@/platform/system';
+import { styled } from '@/theme/styled';
+import { SettingsCard, SettingsText, SettingsTitle } from './SettingsCard';
+
+const openSettings = () => {
+  openAppSettings().catch(() => {});
+};
+
+type PushNotificationSectionProps = { isPushNotificationsEnabled: boolean };
+
+/** Leads to the phone's settings as long as these forbid the app's notifications. */
+export const PushNotificationSection = ({
+  isPushNotificationsEnabled: isEnabled,
+}: PushNotificationSectionProps) => {
+  const formatMessage = useFormatMessage();
+  if (isEnabled) {
+    return null;
+  }
+  return (
+    <SettingsCard>
+      <Row
+        activeOpacity={0.8}
+        testID="OPEN_SETTINGS"
+        accessibilityRole="button"
+        accessibilityLabel={formatMessage('menuScreen.settings.pushNotifications.title.sr', {
+          isEnabled,
+        })}
+        onPress={openSettings}
+      >
+        <SettingsTitle>
+          {formatMessage('menuScreen.settings.pushNotifications.title')}
+        </SettingsTitle>
+        <SwitchArea>
+          <SmallSwitch value={isEnabled} />
+        </SwitchArea>
+      </Row>
+      <SettingsText>{formatMessage('menuScreen.settings.pushNotifications.content')}</SettingsText>
+    </SettingsCard>
+  );
+};
+
+const Row = styled(TouchableOpacity)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+});
+
+/** Only the phone's settings move the switch: a press on it is a press on the row. */
+const SwitchArea = styled.View({ pointerEvents: 'none' });
+
+const SmallSwitch = styled(Switch)({ transform: [{ scale: 0.7 }] });

@@ -1,0 +1,40 @@
+import { Config } from '@/config/Config';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { applicationVersion, buildNumber } from '@/platform/installation';
+import { styled } from '@/theme/styled';
+import { AuthInspector } from './AuthInspector';
+import { ColorSchemeSection } from './ColorSchemeSection';
+import { CustomApiGateway } from './CustomApiGateway';
+import { DevMessages } from './DevMessages';
+import { InformationPage } from './InformationPage';
+import { PushNotificationSection } from './PushNotificationSection';
+import { SettingsText } from './SettingsCard';
+import { StateInspector } from './StateInspector';
+import { usePushNotifications } from './usePushNotifications';
+
+export const Settings = () => {
+  const formatMessage = useFormatMessage();
+  const { isPushNotificationsEnabled } = usePushNotifications();
+  const version = { version: applicationVersion, buildNumber };
+
+  return (
+    <InformationPage
+      title={formatMessage('settingsScreen.title')}
+      titleSRLabel={formatMessage('settingsScreen.sr.title')}
+    >
+      <Version>{formatMessage('settingsScreen.buildNumber', version)}</Version>
+      <ColorSchemeSection />
+      <PushNotificationSection isPushNotificationsEnabled={isPushNotificationsEnabled} />
+      {Config.environmentType === 'DEV' && (
+        <>
+          <CustomApiGateway />
+          <DevMessages />
+          <StateInspector />
+          <AuthInspector />
+        </>
+      )}
+    </InformationPage>
+  );
+};
+
+const Version = styled(SettingsText)({ textAlign: 'center' });

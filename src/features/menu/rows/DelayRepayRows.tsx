@@ -1,0 +1,99 @@
+import { EventsAnalytics } from '@/config/analyticsNames';
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import {
+  setCustomerTickets,
+  setDelayRepayDetails,
+} from '@/features/delayRepay/delayRepayDetailsSlice';
+import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
+import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDispatch } from '@/store/hooks';
+import { Ocdr } from '@/theme/icons/delayRepay';
+import { OrderHistory, Refund } from '@/theme/icons/payment';
+import { VexoHistory } from '@/theme/icons/smartcard';
+import { openInMenu } from '../openInMenu';
+import { openOneClickDelayRepay } from '../openOneClickDelayRepay';
+import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
+
+const openClaimHistory = () =>
+  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: Routes.DELAY_REPAY_CLAIMS });
+
+const useMakeClaim = () => {
+  const dispatch = useDispatch();
+  const { customerId, title, firstNames, surname, telephoneNumber, email } = useSession();
+  return () => {
+    if (customerId) {
+      const customer = {
+        quavId: customerId,
+        title: title ?? null,
+        firstNames: firstNames ?? '',
+        surname: surname ?? '',
+        phoneNumber: telephoneNumber || null,
+        email: email ?? '',
+      };
+      dispatch(setDelayRepayDetails({ customer }));
+      dispatch(setCustomerTickets(customerId));
+    }
+    navigateToDRClaim();
+  };
+};
+
+export const DelayRepayRows = () => {
+  const { isAuthenticated } = useSession();
+  const { enableDelayRepay, enableDelayRepayInfo } = useFeatureFlags();
+  const makeClaim = useMakeClaim();
+
+  const information: MenuRow = {
+    label: 'menuScreen.title.delayRepay.info',
+    icon: Refund,
+    isShown: enableDelayRepayInfo,
+    opens: openInMenu(Routes.DELAY_REPAY_INFORMATION),
+  };
+  const claim: MenuRow = {
+    label: 'menuScreen.ocdrSection.claim.text',
+    icon: Refund,
+    event: EventsAnalytics.TAP_MAKE_CLAIM_ITEM,
+    ...(Config.enableNativeDR
+      ? { showBorder: false, opens: makeClaim }
+      : {
+          opens: {
+            address: Config.ocdrClaimUrl,
+            destination: 'menuScreen.ocdrSection.claim.text.sr.hintDestination',
+          },
+        }),
+  };
+  const oneClick: MenuRow = {
+    label: 'menuScreen.ocdrSection.main.text',
+    icon: Ocdr,
+    isShown: isAuthenticated && !Config.isHVL,
+    event: EventsAnalytics.TAP_DELAY_REPAY_ITEM,
+    opens: openOneClickDelayRepay,
+  };
+  const history: MenuRow = {
+    label: 'menuScreen.ocdrSection.history.text',
+    event: EventsAnalytics.TAP_CLAIM_HISTORY_ITEM,
+    ...(Config.enableNativeDR
+      ? { icon: OrderHistory, opens: openClaimHistory }
+      : {
+          icon: VexoHistory,
+          opens: {
+            address: Config.ocdrHistoryUrl,
+            destination: 'menuScreen.ocdrSection.history.text.sr.hintDestination',
+          },
+        }),
+  };
+
+  return (
+    <>
+      <MenuRows color="delayRepaySectionColor" rows={[information]} />
+      {enableDelayRepay && (
+        <>
+          <SectionTitle title="menuScreen.title.delayRepay" />
+          <MenuRows color="delayRepaySectionColor" rows={[claim, oneClick, history]} />
+        </>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,57 @@
+import { appendFile } from '@/platform/formFile';
+import type { PickedFile } from '@/platform/imagePicker';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import type { CustomerSmartcard } from './CustomerSmartcard';
+
+type Id = number | string;
+
+const getSmartcardPath = (customerId: Id) =>
+  `/customers/${encodeURIComponent(customerId)}/smartcard`;
+
+export const getSmartcard = async (customerId: Id): Promise<CustomerSmartcard> => {
+  const { data } = await apiGateway.get(getSmartcardPath(customerId));
+  return data.result;
+};
+
+/** A child's card shows a photo, and ends when the child grows up. */
+export type SmartcardHolder =
+  | { readonly isOver16: true }
+  | {
+      readonly isOver16: false;
+      /** "yyyy-MM-dd" */
+      readonly dateOfBirth: string;
+      readonly photo: PickedFile;
+    };
+
+export type SmartcardApplication = SmartcardHolder & {
+  readonly userId: Id;
+  readonly name: string;
+  readonly line1: string;
+  readonly line2?: string;
+  readonly line3?: string;
+  readonly town: string;
+  readonly postcode: string;
+  readonly country: 'GBR';
+  readonly autoDrOptedIn: boolean;
+};
+
+/** Orders a new smartcard. Rejects with a `GatewayError`. */
+export const postSmartcard = async (application: SmartcardApplication) => {
+  const { userId, name, line1, line2, line3, town, postcode, country, autoDrOptedIn } = application;
+  const form = new FormData();
+  form.append('contactName', name);
+  form.append('town', town);
+  form.append('postCode', postcode);
+  form.append('country', country);
+  form.append('autoDrOptedIn', String(autoDrOptedIn));
+  form.append('line1', line1);
+  if (line2) form.append('line2', line2);
+  if (line3) form.append('line3', line3);
+  if (!application.isOver16) {
+    form.append('dateOfBirth', application.dateOfBirth);
+    await appendFile(form, 'photo', { ...application.photo, name: 'photo.jpg' });
+  }
+  await apiGateway.post(getSmartcardPath(userId), form, {
+    headers: { 'Content-Type': 'multipart/form-data' },
+  });
+};
