@@ -1,15 +1,11 @@
-const fs = require('node:fs');
 const path = require('node:path');
 const { readEnvironment } = require('./configs/environment');
 const { version } = require('./package.json');
 
 const build = readEnvironment();
 
-/** A picture of the tenant, once there is one. */
-const picture = (name) => {
-  const file = `./configs/${build.APP_TENANT}/${name}`;
-  return fs.existsSync(path.join(__dirname, file)) ? file : undefined;
-};
+/** The tenant's sign: alone on white in the icon, see-through and smaller in the splash picture. */
+const picture = (name) => `./configs/${build.APP_TENANT}/${name}.png`;
 
 /** Whoever can answer in the update service's place must not be able to run code in the app. */
 const getUpdates = () => {
@@ -35,7 +31,7 @@ const getUpdates = () => {
 };
 
 const name = build.APP_DISPLAY_NAME;
-const locationReason = `${name} uses your location to find stations and trains near you.`;
+const photosReason = `${name} uses the photos you choose for claims, railcards and reports.`;
 
 /** One family: a text's `fontWeight` and `fontStyle` choose among these. */
 const roboto = [
@@ -60,12 +56,19 @@ module.exports = {
   },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  icon: picture('icon.png'),
+  icon: picture('icon'),
   android: {
     package: build.BUNDLE_IDENTIFIER,
-    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    versionCode: Number(build.BUILD_NUMBER),
+    adaptiveIcon: { foregroundImage: picture('splash'), backgroundColor: '#ffffff' },
+    googleServicesFile: build.GOOGLE_SERVICES_FILE || undefined,
+    // Libraries and the generated project ask for these, but nothing here uses them.
+    blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
-  ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER },
+  ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER, buildNumber: build.BUILD_NUMBER },
   web: { name },
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   plugins: [
@@ -84,7 +87,7 @@ module.exports = {
     [
       'expo-image-picker',
       {
-        photosPermission: `${name} uses the photos you choose for claims, railcards and reports.`,
+        photosPermission: photosReason,
         cameraPermission: `${name} uses the camera to photograph tickets, railcard holders and faults.`,
         microphonePermission: false,
       },
@@ -92,13 +95,27 @@ module.exports = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: locationReason,
-        locationAlwaysAndWhenInUsePermission: locationReason,
+        locationWhenInUsePermission: `${name} uses your location to find stations and trains near you.`,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
       },
     ],
-    'expo-notifications',
+    [
+      'expo-media-library',
+      {
+        photosPermission: photosReason,
+        savePhotosPermission: `${name} saves the photos you take with it.`,
+        granularPermissions: ['photo'],
+      },
+    ],
+    // Backup coupons arrive while the app is closed.
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: '#ffffff' }],
+    [
+      'expo-splash-screen',
+      { image: picture('splash'), imageWidth: 288, backgroundColor: '#ffffff' },
+    ],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: `${name} uses this to show you offers that suit you.` },

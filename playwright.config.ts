@@ -3,6 +3,7 @@ import { findChromium } from './scripts/setup';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '*.spec.ts',
   outputDir: 'test-results',
   globalSetup: './e2e/buildApp.ts',
   fullyParallel: true,

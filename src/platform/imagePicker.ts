@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { fitPicture, type PictureFit } from './fitPicture';
 import { savePhoto } from './photoCollection';
+import { isIOS } from './system';
 
 export interface PickedFile {
   readonly name: string;
@@ -28,7 +29,8 @@ const pick = async (
   const { assets } = await launch({
     mediaTypes: 'images',
     quality,
-    ...(crop && { allowsEditing: true, aspect: [crop.width, crop.height], base64: true }),
+    // The editor of iOS only knows squares, from which the form's shape would be cut again.
+    ...(crop && { allowsEditing: !isIOS(), aspect: [crop.width, crop.height], base64: true }),
   });
   const [asset] = assets ?? [];
   if (!asset?.uri) {

@@ -1,0 +1,57 @@
+import '@/app/laterCode';
+import '@/app/start';
+import { configure, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance, ReactTestRendererNode } from 'react-test-renderer';
+import { Root } from '@/app/Root';
+import { startBackend } from '@/app/testing/startBackend';
+import { developmentPassword } from '../../backend/world/readyCustomers';
+
+// Screens answer later while every core is busy; what never comes still fails.
+configure({ asyncUtilTimeout: 20_000 });
+
+startBackend();
+const user = userEvent.setup();
+
+/** On a phone, a text outside a text element ends the app. */
+const findLooseTexts = (node: ReactTestRendererNode, parent?: string): readonly string[] =>
+  typeof node === 'string'
+    ? [node].filter(() => parent !== 'Text')
+    : (node.children ?? []).flatMap((child) => findLooseTexts(child, node.type));
+
+const press = async (name: string | RegExp, role = 'button') => {
+  const element = await screen.findByRole(role, { name });
+  expect([screen.toJSON() ?? []].flat().flatMap((node) => findLooseTexts(node))).toEqual([]);
+  await user.press(element);
+};
+
+const fillIn = async (label: RegExp, text: string) =>
+  user.type(await screen.findByLabelText(label), text);
+
+const chooseStation = async (field: RegExp, station: string) => {
+  await press(field, 'link');
+  await user.type(await screen.findByPlaceholderText(/^Type station/), station);
+  await press(RegExp(`^${station},`));
+};
+
+/** The main roads through the app, one after the other: a new one takes a step here. */
+test('a customer travels with the app', async () => {
+  render(<Root />);
+  await press('Refuse all');
+
+  await press('Log in');
+  await fillIn(/^Enter email address/, 'new@passenger.example');
+  await fillIn(/^Enter password/, developmentPassword);
+  await press('Log in');
+
+  await press(/Plan a journey/, 'menuitem');
+  await chooseStation(/^Leaving from/, 'Tonbridge');
+  await chooseStation(/^Going to/, 'London Charing Cross');
+  await press(/^Find times/);
+  const trains = await screen.findAllByRole('button', { name: /pounds/ });
+  await user.press(trains[1] as ReactTestInstance);
+
+  await screen.findByRole('header', { name: 'Ticket options' });
+  await press('Navigate back');
+  const basket = await screen.findByRole('link', { name: 'View your basket' });
+  await waitFor(() => expect(basket).toHaveTextContent(/£[1-9]/));
+});
