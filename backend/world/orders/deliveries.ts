@@ -16,14 +16,12 @@ const delivery = (
   price: 0,
 });
 
-export const deliveries = {
+export const deliveries: Record<'eTicket' | 'smartcard' | 'station' | 'qorb', Delivery> = {
   eTicket: delivery('1', 'eTicket', OrderDeliveryType.ETICKET, FulfilmentType.E_TICKET),
-  smartcard: delivery(
-    '2',
-    'the vexo smartcard',
-    OrderDeliveryType.SMARTCARD,
-    FulfilmentType.SMARTCARD,
-  ),
+  smartcard: {
+    ...delivery('2', 'the vexo smartcard', OrderDeliveryType.SMARTCARD, FulfilmentType.SMARTCARD),
+    isDiscountLost: true,
+  },
   station: delivery(
     '3',
     'Collect from station',

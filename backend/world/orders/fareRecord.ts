@@ -58,7 +58,15 @@ const journeyRecord = (
   })),
 });
 
-const ticketRecord = ({ railcard, fullPrice, promotionalDiscount = 0, ...ticket }: Ticket) => ({
+const ticketRecord = ({
+  railcard,
+  fullPrice,
+  promotionalDiscount = 0,
+  lostDiscount,
+  isUsed,
+  qorb,
+  ...ticket
+}: Ticket) => ({
   ...ticket,
   discountAmount: fullPrice - ticket.price,
   discountCode: railcard?.code ?? '',
@@ -84,7 +92,14 @@ const ticketRecord = ({ railcard, fullPrice, promotionalDiscount = 0, ...ticket 
 });
 
 /** A fare in an order or in the ticket wallet. */
-export const orderedFareRecord = ({ id, offer, tickets, outward, inward }: OrderedFare) => {
+export const orderedFareRecord = ({
+  id,
+  offer,
+  tickets,
+  outward,
+  inward,
+  isAssisted = false,
+}: OrderedFare) => {
   const { kind, route } = offer;
   const { validityPeriod } = fareRecord(offer);
   const cards = [...new Set(tickets.flatMap(({ railcard }) => railcard ?? []))];
@@ -94,7 +109,7 @@ export const orderedFareRecord = ({ id, offer, tickets, outward, inward }: Order
     fareId: id,
     smartTicketTypeCode: kind.code,
     restrictionCode: offer.restriction,
-    assistedTrip: false,
+    assistedTrip: isAssisted,
     crossLondon: false,
     origin: offer.origin,
     destination: offer.destination,

@@ -1,6 +1,7 @@
 import type { Offer } from '../fares/offers';
 import type { FareTicket } from '../fares/tickets';
 import type { Station } from '../stations';
+import type { QorbUse } from './qorbTickets';
 
 /** A train or transfer of a journey, as the app sends it. Stations are given by id. */
 export type PostedLeg = {
@@ -32,6 +33,12 @@ export type Ticket = FareTicket & {
   refunded: boolean;
   refundState: string;
   printed: boolean;
+  /** Whether a gate or a conductor has read the e-ticket. */
+  isUsed?: boolean;
+  /** Only for Qorb tickets. */
+  qorb?: QorbUse;
+  /** What the order's discount code would save with another delivery. */
+  lostDiscount?: number;
 };
 
 /** A fare that was bought or is in the basket. */
@@ -42,6 +49,8 @@ export type OrderedFare = {
   tickets: Ticket[];
   outward: PostedJourney;
   inward?: PostedJourney;
+  /** Whether help is booked with it. */
+  isAssisted?: boolean;
 };
 
 export type Trip = { id: number; fares: OrderedFare[] };
@@ -54,6 +63,8 @@ export type Delivery = {
   isSignedFor: boolean;
   isTrackable: boolean;
   price: number;
+  /** Whether a discount code cannot be used with it. */
+  isDiscountLost?: boolean;
   address?: object | null;
   collectionLocation?: Station | null;
   collectionStartDate?: string | null;

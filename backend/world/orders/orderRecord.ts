@@ -12,7 +12,7 @@ const tripRecord = (order: Order, { id, fares }: Trip) => ({
 });
 
 export const orderRecord = (order: Order, now: string, customer?: Customer) => {
-  const promotion = promotionOf(order);
+  const promotion = order.delivery?.isDiscountLost ? undefined : promotionOf(order);
   const isOpen = order.state === 'Incomplete';
   const hasRefundable = ticketsOf(order).some(({ refundState }) => refundState === 'refundable');
   const discounts = ticketsOf(order).map((ticket) => ticket.promotionalDiscount ?? 0);

@@ -7,15 +7,7 @@ import { promotionByCode } from '../fares/promotions';
 import { idOfJourney } from '../timetable/journeyIds';
 import type { Journey } from '../timetable/journeys';
 import { makeTrip, type PostedTrip } from './makeTrip';
-import {
-  faresOf,
-  isPaid,
-  type Order,
-  type PaymentMethod,
-  promotionOf,
-  type Trip,
-  totalOf,
-} from './order';
+import { faresOf, isPaid, type Order, promotionOf, type Trip, totalOf } from './order';
 
 /** Thrown when an order or trip is refused; the app receives its message and code. */
 export class OrderProblem extends Error {
@@ -108,22 +100,26 @@ export class Orders {
     return this.advanceSold(idOfJourney(journey)) + count <= ADVANCE_TICKETS;
   }
 
-  /** Marks the order as paid and issues its tickets. */
-  pay(id: number | string, method: PaymentMethod = 'hostedCards') {
+  /** Pays the order by card, whatever its price, and issues its tickets. */
+  pay(id: number | string) {
     const order = this.byId(id);
     if (order?.state !== 'Incomplete') {
       throw new OrderProblem(`There is no open order "${id}".`);
     }
-    const payment = { id: String(this.newId()), amount: totalOf(order) };
-    order.payments[method] = [
-      { ...payment, transactionId: `T${payment.id}`, cardType: 'VISA_DEBIT', cardPan: '0006' },
-    ];
+    const paymentId = String(this.newId());
+    const card = { transactionId: `T${paymentId}`, cardType: 'VISA_DEBIT', cardPan: '0006' };
+    this.complete(order, { hostedCards: [{ id: paymentId, amount: totalOf(order), ...card }] });
+    return order;
+  }
+
+  /** Records the payments and issues the tickets. */
+  complete(order: Order, payments: Order['payments']) {
+    order.payments = payments;
     order.state = 'Complete';
     order.purchased = timeText(this.clock.now());
     if (order.delivery?.internalName === 'collect-from-station') {
-      order.collectionReference = payment.id.padStart(8, 'C');
+      order.collectionReference = String(this.newId()).padStart(8, 'C');
     }
-    return order;
   }
 
   private makeTrip(posted: PostedTrip, order: Order): Trip {

@@ -1,3 +1,4 @@
+import { QorbStatus } from '@/config/qorbs';
 import { type Clock, dateText } from '../clock';
 import { isValidBack, offersFor } from '../fares/journeyFares';
 import type { Offer, Offers } from '../fares/offers';
@@ -9,8 +10,9 @@ import { requireStation } from '../stations';
 import { findJourneys, isTransfer, type Journey } from '../timetable/journeys';
 import { addDays, timeAt } from '../timetable/serviceDay';
 import { type DeliveryName, deliveries } from './deliveries';
-import type { PostedJourney } from './order';
+import { type PostedJourney, type Ticket, ticketsOf } from './order';
 import type { Orders } from './orders';
+import { qorbTicketsOf } from './qorbTickets';
 
 type ReadyOrder = {
   customerId: number;
@@ -24,21 +26,38 @@ type ReadyOrder = {
   delivery: DeliveryName;
   party?: Partial<Party>;
   promoCode?: string;
+  /** What has happened to the tickets since. */
+  tickets?: Partial<Pick<Ticket, 'refunded' | 'refundState' | 'isUsed'>>;
+  qorb?: { status?: QorbStatus; deviceId?: string; usedPasses?: number };
 };
 
 const tickets = 100002;
 const claims = 100003;
+
+const refunded = { refunded: true, refundState: 'refunded' };
 
 /** The purchases of the ready customers. The dates are relative to today. */
 // biome-ignore format: a table
 const readyOrders: readonly ReadyOrder[] = [
   { customerId: tickets, bought: -70, travels: -62, from: 'LON', to: 'YRK', ticket: 'AVS', delivery: 'station' },
   { customerId: tickets, bought: -45, travels: -44, from: 'AFK', to: 'BTN', ticket: 'SDS', delivery: 'eTicket', promoCode: 'WELCOME15' },
-  { customerId: tickets, bought: -21, travels: -20, from: 'AFK', to: 'CBW', ticket: 'CDR', delivery: 'eTicket', party: { adults: 2, children: 2, railcards: ['FAM'] } },
+  { customerId: tickets, bought: -21, travels: -20, from: 'AFK', to: 'CBW', ticket: 'CDR', delivery: 'eTicket', tickets: { isUsed: true }, party: { adults: 2, children: 2, railcards: ['FAM'] } },
   { customerId: tickets, bought: -12, travels: -10, from: 'AFK', to: 'LON', ticket: 'P1M', delivery: 'smartcard' },
   { customerId: tickets, bought: -6, travels: -5, from: 'AFK', to: 'TON', ticket: 'FLEXI', delivery: 'qorb' },
   { customerId: tickets, bought: -3, travels: -2, from: 'TON', to: 'LON', ticket: 'SDS', delivery: 'eTicket', party: { railcards: ['NEW'] } },
   { customerId: tickets, bought: -1, travels: 3, from: 'AFK', to: 'LON', ticket: 'SDR', delivery: 'eTicket' },
+  { customerId: tickets, bought: -23, travels: 2, from: 'AFK', to: 'YRK', ticket: 'SOS', delivery: 'station', party: { adults: 2 } },
+  { customerId: tickets, bought: -24, travels: 2, from: 'TON', to: 'LON', ticket: 'SDS', delivery: 'eTicket', tickets: refunded },
+  { customerId: tickets, bought: -25, travels: -3, from: 'AFK', to: 'LON', ticket: 'FLEXI', delivery: 'smartcard' },
+  { customerId: tickets, bought: -26, travels: -1, from: 'AFK', to: 'LON', ticket: 'P1M', delivery: 'qorb' },
+  { customerId: tickets, bought: -27, travels: -5, from: 'AFK', to: 'LON', ticket: 'P7D', delivery: 'qorb', qorb: { deviceId: 'another-phone' } },
+  { customerId: tickets, bought: -28, travels: 4, from: 'TON', to: 'LON', ticket: 'P7D', delivery: 'qorb' },
+  { customerId: tickets, bought: -29, travels: -9, from: 'AFK', to: 'TON', ticket: 'FLEXI', delivery: 'qorb', qorb: { usedPasses: 8 } },
+  { customerId: tickets, bought: -30, travels: -12, from: 'TON', to: 'HGS', ticket: 'P1M', delivery: 'qorb', qorb: { status: QorbStatus.SUSPENDED } },
+  { customerId: tickets, bought: -31, travels: -12, from: 'HGS', to: 'LON', ticket: 'P1M', delivery: 'qorb', qorb: { status: QorbStatus.BLOCKED } },
+  { customerId: tickets, bought: -32, travels: -12, from: 'TON', to: 'AFK', ticket: 'P1M', delivery: 'qorb', qorb: { status: QorbStatus.CHANGED_OVER } },
+  { customerId: tickets, bought: -33, travels: -12, from: 'AFK', to: 'HGS', ticket: 'P1M', delivery: 'qorb', tickets: refunded },
+  { customerId: tickets, bought: -34, travels: -15, from: 'AFK', to: 'LON', ticket: 'P7D', delivery: 'qorb' },
   { customerId: claims, bought: -16, travels: -15, from: 'TON', to: 'HGS', ticket: 'SDR', delivery: 'eTicket' },
   { customerId: claims, bought: -9, travels: -8, from: 'TON', to: 'LON', ticket: 'SDS', delivery: 'eTicket' },
   { customerId: claims, bought: -4, travels: -3, from: 'LON', to: 'EDB', ticket: 'SOS', delivery: 'station' },
@@ -115,5 +134,19 @@ export const addReadyOrders = (orders: Orders, offers: Offers, clock: Clock) => 
     order.delivery = deliveries[ready.delivery];
     orders.pay(order.id);
     order.purchased = `${addDays(today, ready.bought)}T12:00:00`;
+    for (const ticket of ticketsOf(order)) {
+      Object.assign(ticket, ready.tickets);
+    }
+    if (ready.tickets?.refunded) {
+      order.state = 'Refunded';
+    }
+    const { usedPasses = 0, ...use } = ready.qorb ?? {};
+    const passes = Array.from(
+      { length: usedPasses },
+      (_, day) => `${addDays(offer.from, day)}T08:00:00`,
+    );
+    for (const qorb of qorbTicketsOf([order])) {
+      Object.assign(qorb.use, use, { passes });
+    }
   }
 };

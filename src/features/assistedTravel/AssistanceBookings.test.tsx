@@ -1,0 +1,94 @@
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
+import { persistor } from '@/app/persistence/persistor';
+import { askForHelp, payForHelp, payOutside } from '@/app/testing/assistance';
+import { showElement } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { getStore, startStore } from '@/app/testing/startStore';
+import { press } from '@/app/testing/user';
+import { checkOrder } from '@/features/order/checkOrder';
+import { logout } from '@/services/session/logout';
+import { dispatch, store } from '@/store/handle';
+import type { AccessibilityProfile } from './AccessibilityProfile';
+import { AssistanceBookings } from './AssistanceBookings';
+import { assistanceTimes } from './bookWishes';
+
+const backend = startBackend();
+const getBooked = () => backend.world.assistance.bookedBy(100002);
+
+const entered: AccessibilityProfile = {
+  title: 'Mx',
+  firstNames: 'Sam',
+  surname: 'Secret',
+  contactNumber: '07700900999',
+  addressLine1: '1 Hidden Lane',
+  town: 'Ashford',
+  postCode: 'TN23 1PP',
+  contactMethod: 'email',
+  assistanceLocation: 'all_points',
+  reasonForAssistance: ['Visually Impaired'],
+  participateSurvey: 'no',
+  participateImprovementSurvey: 'no',
+};
+
+const start = async () => {
+  persistor.follow(getStore());
+  await showElement(<AssistanceBookings />);
+};
+
+const restart = async () => {
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  cleanup();
+  startStore(persistor.restore());
+  await start();
+};
+
+const getSaved = (name: RegExp) =>
+  Object.entries(localStorage)
+    .filter(([key]) => name.test(key))
+    .map(([, text]) => text)
+    .join();
+
+beforeEach(async () => {
+  jest.replaceProperty(assistanceTimes, 'shownInOrder', 50);
+  await signIn('tickets@passenger.example');
+  await start();
+});
+
+test('help is booked once by an app that was closed during the payment, with the needs entered for it', async () => {
+  await act(() => askForHelp('both', entered));
+  payOutside();
+  await restart();
+  expect(getSaved(/quv_root/)).toContain('isBookingAssistance');
+  expect(getSaved(/^(?!secure)/)).not.toMatch(/Secret|Hidden|Impaired/);
+
+  await act(() => checkOrder());
+  await waitFor(() => expect(getBooked()).toHaveLength(1));
+  expect(getBooked()[0]?.personalDetails.lastName).toBe('Secret');
+  await waitFor(() => expect(getSaved(/^secure/)).not.toContain('Secret'));
+  await restart();
+  expect(backend.received(/create-many$/)).toHaveLength(1);
+});
+
+test('a failure is told until the customer has seen it', async () => {
+  backend.faults.add({ path: /create-many$/, status: 400 });
+  await act(() => askForHelp());
+  await act(() => payForHelp());
+  await screen.findByText(/unable to book/);
+  backend.faults.clear();
+  await restart();
+  await screen.findByText(/unable to book/);
+  await press('OK');
+  await restart();
+  expect(screen.queryByText(/unable to book/)).toBeNull();
+  expect(getBooked()).toEqual([]);
+});
+
+test('entered needs survive a restart, but not a sign-out', async () => {
+  await act(() => askForHelp('both', entered));
+  await restart();
+  await waitFor(() => expect(store.getState().passengerAssist.customA11yProfile).toEqual(entered));
+  await act(() => dispatch(logout()));
+  await waitFor(() => expect(getSaved(/./)).not.toContain('Secret'));
+  expect(store.getState().passengerAssist.customA11yProfile).toBeNull();
+});

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { Collapsible } from '@/components/tabs/Collapsible';
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { navigate } from '@/services/navigation';
+import { shallowEqual, useDispatch, useSelector } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import { CustomProfileEntry } from './CustomProfileEntry';
+import {
+  getContactPreferences,
+  getShouldUseA11yProfile,
+  setParticipateImprovementSurvey,
+  setParticipateSurvey,
+  setPushNotify,
+  setShouldUseA11yProfile,
+} from './passengerAssistSlice';
+import { useAccessibilityProfile } from './useAccessibilityProfile';
+
+const openProfile = () =>
+  navigate(Routes.MENU, {
+    screen: Routes.ASSISTED_TRAVEL,
+    params: { screen: Routes.A11Y_PROFILE, params: { hasPassengerAssistOrigin: true } },
+  });
+
+/** Lets the customer choose the needs with which help is booked: the saved ones, or others. */
+export const PassengerAssistProfileWidget = () => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const { profile, loading } = useAccessibilityProfile();
+  const isSavedUsed = useSelector(getShouldUseA11yProfile);
+  const { participateSurvey, pushNotify } = useSelector(getContactPreferences, shallowEqual);
+
+  const preferSaved = useEffectEvent(() => {
+    if (profile && !isSavedUsed) {
+      dispatch(setShouldUseA11yProfile(true));
+      dispatch(setParticipateImprovementSurvey(profile.participateImprovementSurvey === 'yes'));
+      dispatch(setPushNotify(profile.pushNotify === true));
+    } else if (profile === null && isSavedUsed) {
+      // It has been deleted since, and nothing could be booked with it.
+      dispatch(setShouldUseA11yProfile(false));
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another profile changes the choice
+  useEffect(() => preferSaved(), [profile]);
+
+  return (
+    <>
+      {profile && (
+        <FormCheckboxInput
+          label={formatMessage('passengerAssist.profile.checkbox')}
+          accessibilityLabel={formatMessage('passengerAssist.profile.checkbox.sr')}
+          labelSize={16}
+          checkboxSize={24}
+          disabled={loading}
+          value={isSavedUsed}
+          onValueChange={(isTicked) => dispatch(setShouldUseA11yProfile(isTicked))}
+        />
+      )}
+      {loading && <LoadingIndicator />}
+      {profile && !loading && isSavedUsed && (
+        <Collapsible
+          initialToggled
+          leftHeading
+          heading={formatMessage('passengerAssist.profile.title')}
+          subheading={formatMessage('passengerAssist.profile.subtitle')}
+        >
+          <Column>
+            <Link role="link" onPress={openProfile}>
+              <LinkText>{formatMessage('passengerAssist.profile.link')}</LinkText>
+            </Link>
+            {(profile.pushNotify ?? null) === null && (
+              <FormCheckboxInput
+                label={formatMessage('contactPreferencesForm.canRemind')}
+                labelSize={16}
+                checkboxSize={24}
+                value={pushNotify}
+                onValueChange={(isTicked) => dispatch(setPushNotify(isTicked))}
+              />
+            )}
+            <FormCheckboxInput
+              label={formatMessage('contactPreferencesForm.canWeContact')}
+              labelSize={16}
+              checkboxSize={24}
+              value={participateSurvey}
+              onValueChange={(isTicked) => dispatch(setParticipateSurvey(isTicked))}
+            />
+          </Column>
+        </Collapsible>
+      )}
+      {!loading && !isSavedUsed && <CustomProfileEntry />}
+    </>
+  );
+};
+
+const Column = styled.View(({ theme }) => ({ gap: theme.margins.md }));
+
+const Link = styled.Pressable({});
+
+const LinkText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontSize: theme.fontSizes.md,
+  textDecorationLine: 'underline',
+}));

@@ -1,0 +1,9 @@
+import { APIErrorMessage } from '@/config/apiErrors';
+import type { GatewayError } from '@/services/gateway/gatewayError';
+import { VandroError } from '@/services/gateway/VandroError';
+
+/** What screens get from every failed request to the assistance service. */
+export const toAssistanceFailure = (failure: unknown) => {
+  const { response } = (failure ?? {}) as Partial<GatewayError>;
+  return new VandroError(response ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL);
+};

@@ -1,0 +1,100 @@
+import { SecuredItem } from '@/config/storageKeys';
+import type { Order } from '@/model/order/Order';
+import { secureStore } from '@/platform/storage/secureStore';
+import { getOwnerId } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import type { WantedAssistance } from './bookAssistance';
+import { readEnteredProfile } from './enteredProfile';
+import { isStillAhead } from './findUnbooked';
+import {
+  getContactPreferences,
+  getCustomA11yProfile,
+  getHasSelectedJourneys,
+  getIsBookingAssistance,
+  getSelectedJourneys,
+  getShouldUseA11yProfile,
+  resetPassengerAssist,
+} from './passengerAssistSlice';
+
+/**
+ * The help that a customer has asked for with an order that is paid. It is kept until the customer knows
+ * whether it is booked, also when the app is closed or the customer signs out meanwhile.
+ */
+export interface AssistanceWish
+  extends Pick<WantedAssistance, 'customA11yProfile' | 'journeys' | 'contactPreferences'> {
+  readonly orderId: string;
+  readonly deviceToken: string;
+  readonly customerId: number;
+  /** When a booking was last asked for, in milliseconds. */
+  readonly sentAt?: number;
+  /** Set once it is certain that the help is not booked. */
+  readonly hasFailed?: boolean;
+}
+
+const hasTrainAhead = ({ journeys }: AssistanceWish) =>
+  journeys.some(
+    ({ outboundJourney, returnJourney }) =>
+      isStillAhead(outboundJourney) || isStillAhead(returnJourney),
+  );
+
+const read = async (): Promise<readonly AssistanceWish[]> => {
+  const text = await secureStore.getItem(SecuredItem.ASSISTANCE_WISHES);
+  return text ? JSON.parse(text).filter(hasTrainAhead) : [];
+};
+
+const write = (wishes: readonly AssistanceWish[]) =>
+  wishes.length > 0
+    ? secureStore.setItem(SecuredItem.ASSISTANCE_WISHES, JSON.stringify(wishes))
+    : secureStore.removeItem(SecuredItem.ASSISTANCE_WISHES);
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One change after the other, or two of them would lose a wish. */
+const change = (
+  alter: (
+    wishes: readonly AssistanceWish[],
+  ) => readonly AssistanceWish[] | Promise<readonly AssistanceWish[]>,
+) => {
+  const next = lastChange.then(async () => write(await alter(await read())));
+  lastChange = next.catch(() => {});
+  return next;
+};
+
+/** Also removes, for good, what is over. */
+export const getWishes = async (customerId: number | null) => {
+  await change((wishes) => wishes);
+  return (await read()).filter((wish) => wish.customerId === customerId);
+};
+
+/** Does nothing if the wish is no longer kept. */
+export const updateWish = (orderId: string, update: Partial<AssistanceWish>) =>
+  change((wishes) =>
+    wishes.map((wish) => (wish.orderId === orderId ? { ...wish, ...update } : wish)),
+  );
+
+export const forgetWish = (orderId: string) =>
+  change((wishes) => wishes.filter((wish) => wish.orderId !== orderId));
+
+/** Call it as soon as an order is paid. From then on the choices of the checkout are free for the next order. */
+export const keepWish = ({ id: orderId, deviceToken, customerId: buyerId }: Order) => {
+  const state = store.getState();
+  const customerId = Number(buyerId) || getOwnerId(state);
+  if (!getIsBookingAssistance(state) || !getHasSelectedJourneys(state) || !customerId) {
+    return;
+  }
+  const wish = {
+    orderId,
+    deviceToken,
+    customerId,
+    journeys: getSelectedJourneys(state),
+    contactPreferences: getContactPreferences(state),
+  };
+  const entered = getShouldUseA11yProfile(state)
+    ? null
+    : (getCustomA11yProfile(state) ?? readEnteredProfile(customerId));
+  dispatch(resetPassengerAssist());
+  change(async (wishes) => [
+    ...wishes.filter((other) => other.orderId !== orderId),
+    { ...wish, customA11yProfile: await entered },
+  ]).catch(() => {});
+};

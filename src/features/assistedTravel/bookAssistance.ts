@@ -1,0 +1,134 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { PASSENGER_ASSIST_BOOKING_ERROR } from '@/config/assistedTravel';
+import type { AppDispatch } from '@/store/state';
+import type { AccessibilityProfile } from './AccessibilityProfile';
+import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from './assistanceRecords';
+import { convertProfileToAssistedBookingForm } from './conversions';
+import { createUP3Journey } from './createUP3Journey';
+import type { getContactPreferences } from './passengerAssistSlice';
+import {
+  getAccessibilityProfile,
+  postAccessibilityProfile,
+  postAssistedBookingMany,
+} from './requests';
+import type { SelectedAssistanceJourney } from './selectedJourneys';
+
+export interface WantedAssistance {
+  /** Used in place of the saved profile. */
+  readonly customA11yProfile: AccessibilityProfile | null;
+  readonly customerId?: number | null;
+  readonly email: string;
+  readonly journeys: readonly SelectedAssistanceJourney[];
+  readonly orderId?: string;
+  readonly contactPreferences: ReturnType<typeof getContactPreferences>;
+}
+
+/**
+ * - Null if nothing was sent because a customer, an e-mail address or journeys are missing.
+ * - The bookings in the order of the journeys; those that were not made are missing.
+ * - The error if nothing was booked, or if that is unknown.
+ */
+export type BookingResult =
+  null | readonly (AssistedTravelRequest | undefined)[] | typeof PASSENGER_ASSIST_BOOKING_ERROR;
+
+const fetchA11yProfile = createAsyncThunk(
+  'passengerAssist/fetchA11yProfile',
+  (customerId: number) => getAccessibilityProfile(customerId),
+);
+
+const saveA11yProfile = createAsyncThunk(
+  'passengerAssist/saveA11yProfile',
+  ({ customerId, profile }: { customerId: number; profile: AccessibilityProfile }) =>
+    postAccessibilityProfile(customerId, profile),
+);
+
+const answer = (isYes: boolean) => (isYes ? 'yes' : 'no');
+
+/** Nothing if the customer has no profile, or if it is not known. */
+const chooseProfile = async (
+  { customA11yProfile: profile, contactPreferences }: WantedAssistance,
+  customerId: number,
+  dispatch: AppDispatch,
+): Promise<AccessibilityProfile | undefined> => {
+  const read = await dispatch(fetchA11yProfile(customerId));
+  const saved = fetchA11yProfile.fulfilled.match(read) ? read.payload : undefined;
+  if (profile) {
+    if (saved === null) {
+      await dispatch(saveA11yProfile({ customerId, profile }));
+    }
+    return profile;
+  }
+  return (
+    (saved && {
+      ...saved,
+      participateSurvey: answer(contactPreferences.participateSurvey),
+      participateImprovementSurvey: answer(contactPreferences.participateImprovementSurvey),
+    }) ||
+    undefined
+  );
+};
+
+/** Rejects rather than leave out a train for which help is needed. */
+const convertJourney = async (journey: object | null): Promise<readonly UP3Leg[]> => {
+  const failures: unknown[] = [];
+  const legs = await createUP3Journey({
+    journey,
+    onError: (reason) => reason !== 'skip' && failures.push(reason),
+  });
+  if (failures.length > 0 || legs?.length === 0) {
+    throw new Error('A journey could not be prepared for the booking of assistance.');
+  }
+  return legs ?? [];
+};
+
+const getJourneyDetails = async (
+  entry: SelectedAssistanceJourney,
+  orderId: string | undefined,
+): Promise<AssistedBookingForm['journeyDetails']> => {
+  const { outboundJourney, returnJourney, outwardFareId, returnFareId } = entry;
+  const [outward, inward] = await Promise.all([
+    convertJourney(outboundJourney),
+    convertJourney(returnJourney),
+  ]);
+  const isReturnOnly = !outboundJourney && returnJourney !== null;
+  return {
+    ...(orderId && {
+      orderId,
+      outwardFareId: isReturnOnly ? returnFareId : outwardFareId,
+      returnFareId: isReturnOnly ? null : (returnFareId ?? null),
+    }),
+    outwardJourney: isReturnOnly ? inward : outward,
+    returnJourney: isReturnOnly ? null : inward,
+  };
+};
+
+/**
+ * Books assistance for all journeys in one request. `bookWishOf` is what screens need: it knows whether
+ * an earlier try has booked already.
+ */
+export const bookAssistance = createAsyncThunk(
+  'passengerAssist/bookAssistance',
+  async (wanted: WantedAssistance, { dispatch }): Promise<BookingResult> => {
+    const { customA11yProfile, customerId, email, journeys, orderId, contactPreferences } = wanted;
+    if (!customerId || !email || !journeys?.length) {
+      return null;
+    }
+    try {
+      const profile = await chooseProfile(wanted, customerId, dispatch as AppDispatch);
+      if (!profile) {
+        return PASSENGER_ASSIST_BOOKING_ERROR;
+      }
+      const common = convertProfileToAssistedBookingForm({ ...profile, email });
+      const { pushNotify } = customA11yProfile ?? contactPreferences;
+      const forms = await Promise.all(
+        journeys.map(async (entry) => ({
+          ...common,
+          journeyDetails: { ...(await getJourneyDetails(entry, orderId)), pushNotify },
+        })),
+      );
+      return await postAssistedBookingMany(customerId, forms);
+    } catch {
+      return PASSENGER_ASSIST_BOOKING_ERROR;
+    }
+  },
+);

@@ -1,0 +1,83 @@
+import { Journey } from '@/model/journeyPlan/Journey';
+import type { Leg } from '@/model/journeyPlan/Leg';
+import { ServiceTime } from '@/model/ServiceTime';
+import type { UP3Leg } from './assistanceRecords';
+import { formatDateTime } from './conversions';
+import { getUP3Station } from './requests';
+
+interface PlannedJourney {
+  /** A `Journey`, or its record as it was saved. */
+  readonly journey?: object | null;
+  /** Called for each leg that is left out: with "skip" if it has no times, or with the failure. */
+  readonly onError?: (reason: unknown) => void;
+  /** Takes the journey's own times where a leg has none. */
+  readonly useJourneyTimeFallback?: boolean;
+}
+
+type KeptTime = ServiceTime | Date | string;
+
+const readTime = (time: KeptTime) => {
+  const read = new ServiceTime(time);
+  if (!read.isValid) {
+    throw new Error('A time of the journey cannot be read.');
+  }
+  return read;
+};
+
+const convertLeg = async (
+  { origin, destination, serviceDetails }: Leg,
+  fallback: readonly [KeptTime?, KeptTime?],
+): Promise<UP3Leg | undefined> => {
+  const [start, end] = [origin[0], destination[0]];
+  const [departure, arrival] = await Promise.all([
+    getUP3Station(start?.station?.nlc),
+    getUP3Station(end?.station?.nlc),
+  ]);
+  const departs = start?.time?.scheduledTime ?? fallback[0];
+  const arrives = end?.time?.scheduledTime ?? fallback[1];
+  if (!departs || !arrives) {
+    return undefined;
+  }
+  const [departureTime, arrivalTime] = [readTime(departs), readTime(arrives)];
+  return {
+    departure,
+    arrival,
+    changeAt: null,
+    departureDate: formatDateTime(departureTime, 'dd/MM/yyyy'),
+    departureHour: formatDateTime(departureTime, 'HH'),
+    departureMinutes: formatDateTime(departureTime, 'mm'),
+    arrivalDate: formatDateTime(arrivalTime, 'dd/MM/yyyy'),
+    arrivalHour: formatDateTime(arrivalTime, 'HH'),
+    arrivalMinutes: formatDateTime(arrivalTime, 'mm'),
+    trainUid: serviceDetails?.trainUid,
+  };
+};
+
+/** The journey's legs for the assistance service; null without a journey. Never rejects. */
+export const createUP3Journey = async ({
+  journey,
+  onError = () => {},
+  useJourneyTimeFallback = false,
+}: PlannedJourney): Promise<UP3Leg[] | null> => {
+  if (!journey) {
+    return null;
+  }
+  const { legs = [], origin, destination } = new Journey(journey);
+  const fallback = useJourneyTimeFallback
+    ? ([origin?.time?.scheduledTime, destination?.time?.scheduledTime] as const)
+    : ([] as const);
+  const converted: UP3Leg[] = [];
+  for (const leg of legs) {
+    try {
+      const built = await convertLeg(leg, fallback);
+      if (built) {
+        converted.push(built);
+      } else {
+        onError('skip');
+      }
+    } catch (failure) {
+      onError(failure);
+    }
+  }
+  return converted;
+};

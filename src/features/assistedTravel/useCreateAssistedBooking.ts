@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useSession } from '@/services/session/useSession';
+import { toAssistanceFailure } from './assistanceFailure';
+import type { AssistedBookingForm } from './assistanceRecords';
+import { postAssistedBooking } from './requests';
+import { useAssistedBookings } from './useAssistedBookings';
+
+/** Books assistance that does not belong to an order of this app. */
+export const useCreateAssistedBooking = () => {
+  const { customerId } = useSession();
+  const { fetchAssistedBookings } = useAssistedBookings(customerId);
+  const [loading, setLoading] = useState(false);
+
+  /** Rejects with a `VandroError`. */
+  const createAssistedBooking = async (form: AssistedBookingForm) => {
+    setLoading(true);
+    try {
+      const request = await postAssistedBooking(customerId, form);
+      if (customerId) {
+        // The booking is made, even if the list cannot be read now.
+        await fetchAssistedBookings().catch(() => {});
+      }
+      return request;
+    } catch (failure) {
+      throw toAssistanceFailure(failure);
+    } finally {
+      setLoading(false);
+    }
+  };
+  return { createAssistedBooking, loading };
+};

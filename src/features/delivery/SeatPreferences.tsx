@@ -1,0 +1,204 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ReactNode, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { CaretButton } from '@/components/buttons/CaretButton';
+import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
+import { pressOnSpace } from '@/components/forms/pressOnSpace';
+import { RadioInputItem } from '@/components/forms/RadioInputItem';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { CaretButtonVariants } from '@/config/appearance';
+import { Routes } from '@/config/routes';
+import { SeatingPrefs, SeatingPrefsToMessagesMapping } from '@/config/seatPreferences';
+import { BasketButton } from '@/features/planner/BasketButton';
+import type { PlanParameters } from '@/features/planner/planParameters';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { SeatChoice, SeatFeature } from './deliveryParameters';
+
+const { NONE, FORWARDS, BACKWARDS, AISLE, WINDOW, INDIVIDUAL, AIRLINE, TABLE } = SeatingPrefs;
+
+const radioGroups = [
+  ['direction', [NONE, FORWARDS, BACKWARDS]],
+  ['position', [NONE, AISLE, WINDOW, INDIVIDUAL]],
+  ['seatType', [NONE, AIRLINE, TABLE]],
+] as const;
+
+const features: readonly SeatFeature[] = [
+  'quietCoach',
+  'nearToilets',
+  'powerSocket',
+  'nearLuggageRack',
+];
+
+type SeatPreferencesProps = Pick<
+  NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_SEAT_PREFERENCES>,
+  'navigation' | 'route'
+>;
+
+/** Which seat the customer would like; the delivery screen gets the answer. */
+export const SeatPreferences = ({ navigation, route }: SeatPreferencesProps) => {
+  const formatMessage = useFormatMessage();
+  const { margins, fontSizes } = useTheme();
+  const given = route.params?.seatPreferences;
+  const [choice, setChoice] = useState<SeatChoice>({
+    direction: NONE,
+    position: NONE,
+    seatType: NONE,
+    features: [],
+    ...given,
+  });
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  const goBackWith = (seatPreferences?: SeatChoice) =>
+    navigation.navigate(
+      Routes.PLAN_DELIVERY,
+      { seatPreferences, shouldFocusOnSeatPref: true },
+      { pop: true },
+    );
+
+  const toggleFeature = (feature: SeatFeature, isTicked: boolean) => {
+    const others = choice.features.filter((other) => other !== feature);
+    setChoice({ ...choice, features: isTicked ? [...others, feature] : others });
+  };
+
+  return (
+    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('deliveryScreen.seatPreferences.title')}
+        onGoBackPressed={() => goBackWith(given)}
+        rightSection={<BasketButton />}
+      />
+      <Page>
+        <Panel>
+          <Heading role="heading">
+            {formatMessage('deliveryScreen.seatPreferences.reserveSeating')}
+          </Heading>
+          {radioGroups.map(([field, codes]) => (
+            <Group key={field} name={field} count={codes.length}>
+              {codes.map((code, index) => {
+                const id =
+                  `deliveryScreen.seatPreferences.${SeatingPrefsToMessagesMapping[code]}` as const;
+                const select = () => setChoice({ ...choice, [field]: code });
+                return (
+                  <Option
+                    key={code}
+                    role="radio"
+                    aria-checked={choice[field] === code}
+                    aria-label={formatMessage(`${id}.sr`, { idx: index + 1, count: codes.length })}
+                    onPress={select}
+                    {...pressOnSpace(select)}
+                  >
+                    <RadioInputItem
+                      selected={choice[field] === code}
+                      label={formatMessage(id)}
+                      subTitle={
+                        code === INDIVIDUAL
+                          ? formatMessage('deliveryScreen.seatPreferences.firstClassOnly')
+                          : undefined
+                      }
+                      labelStyle={{ marginRight: margins.xs2, fontSize: fontSizes.md }}
+                      marginBottom={false}
+                    />
+                  </Option>
+                );
+              })}
+            </Group>
+          ))}
+          <Group name="features" count={features.length}>
+            {features.map((feature, index) => (
+              <FormCheckboxInput
+                key={feature}
+                label={formatMessage(`deliveryScreen.seatPreferences.${feature}`)}
+                accessibilityLabel={formatMessage(`deliveryScreen.seatPreferences.${feature}.sr`, {
+                  idx: index + 1,
+                  count: features.length,
+                })}
+                labelSize={16}
+                checkboxSize={24}
+                value={choice.features.includes(feature)}
+                onValueChange={(isTicked) => toggleFeature(feature, isTicked)}
+              />
+            ))}
+          </Group>
+          <Note
+            aria-label={formatMessage(
+              'deliveryScreen.seatPreferences.seatPreferencesNoGuarantee.sr',
+            )}
+          >
+            {formatMessage('deliveryScreen.seatPreferences.seatPreferencesNoGuarantee')}
+          </Note>
+          <CaretButton
+            variant={CaretButtonVariants.PRIMARY}
+            isCentered
+            label={formatMessage('deliveryScreen.seatPreferences.savePreferences')}
+            onPress={() => goBackWith(choice)}
+          />
+        </Panel>
+      </Page>
+    </DefaultSafeAreaView>
+  );
+};
+
+interface GroupProps {
+  name: (typeof radioGroups)[number][0] | 'features';
+  count: number;
+  children: ReactNode;
+}
+
+const Group = ({ name, count, children }: GroupProps) => {
+  const formatMessage = useFormatMessage();
+  const label = formatMessage(`deliveryScreen.seatPreferences.${name}.sr`, { count });
+  return (
+    <Section role={name === 'features' ? 'group' : 'radiogroup'} aria-label={label}>
+      <GroupName role="heading" aria-label={label}>
+        {formatMessage(`deliveryScreen.seatPreferences.${name}`)}
+      </GroupName>
+      {children}
+    </Section>
+  );
+};
+
+const Page = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { flexGrow: 1, padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });
+
+const Panel = styled.View(({ theme: { semantic, margins, paddings } }) => ({
+  gap: margins.md,
+  padding: paddings.md,
+  borderWidth: 2,
+  borderColor: semantic.border.primary,
+  borderRadius: semantic.radius.m,
+  backgroundColor: semantic.background.component,
+}));
+
+const Heading = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 600,
+}));
+
+const Section = styled.View(({ theme: { semantic, margins, paddings } }) => ({
+  gap: margins.md,
+  paddingTop: paddings.md,
+  borderTopWidth: 1,
+  borderColor: semantic.line.primary,
+}));
+
+const GroupName = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Option = styled.Pressable({});
+
+const Note = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+  textAlign: 'center',
+}));

@@ -1,0 +1,91 @@
+import type { PropsWithChildren } from 'react';
+import { Switch as ToolkitSwitch } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+
+interface SwitchProps {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  accessibilityLabel?: string;
+  /** A factor of the toolkit's size. */
+  size?: number;
+  label?: string;
+  subLabel?: string;
+  description?: string;
+  disable?: boolean;
+}
+
+/** An on/off control in the brand's colours, with its texts. */
+export const Switch = ({
+  value,
+  onValueChange,
+  accessibilityLabel,
+  size = 1,
+  label,
+  subLabel,
+  description,
+  disable = false,
+}: SwitchProps) => {
+  const formatMessage = useFormatMessage();
+  const { background, icon } = useTheme().semantic;
+  return (
+    <>
+      <Row>
+        <Texts>
+          {label ? <Label>{label}</Label> : null}
+          {subLabel ? <SubLabel>{subLabel}</SubLabel> : null}
+        </Texts>
+        <Track $isOn={value} $size={size}>
+          <ToolkitSwitch
+            value={value}
+            onValueChange={onValueChange}
+            disabled={disable}
+            accessibilityLabel={
+              accessibilityLabel ?? formatMessage('delivery.switch.sr', { isOn: value })
+            }
+            trackColor={{ false: background.textField.primary, true: background.primary }}
+            thumbColor={icon.white}
+          />
+        </Track>
+      </Row>
+      {description ? <Description>{description}</Description> : null}
+    </>
+  );
+};
+
+export const SwitchWrapper = ({ children }: PropsWithChildren) => children;
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+}));
+
+const Texts = styled.View({ flex: 1 });
+
+const Track = styled.View<{ $isOn: boolean; $size: number }>(
+  ({ theme: { semantic }, $isOn, $size }) => ({
+    borderWidth: 1,
+    borderColor: $isOn ? semantic.icon.primary : semantic.border.secondary,
+    borderRadius: 20,
+    transform: [{ scale: $size }],
+  }),
+);
+
+const Label = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+}));
+
+const SubLabel = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Description = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.sm4,
+}));

@@ -1,0 +1,127 @@
+import {
+  type PropsWithChildren,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { Keyboard } from 'react-native';
+import { InformationButton } from '@/components/buttons/InformationButton';
+import { FormSearchInput } from '@/components/forms/FormSearchInput';
+import type { PostcodeAddress } from '@/components/select/postcodeLookup';
+import { SelectModal, type SelectModalHandle } from '@/components/select/SelectModal';
+import { useSearchPostcode } from '@/components/select/useSearchPostcode';
+import { useFailureText } from '@/i18n/useFailureText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+
+export interface AddressSearchHandle {
+  /** Shows the fields, for a form that finds something wrong in them. */
+  readonly enterManually: () => void;
+}
+
+interface AddressSearchProps extends PropsWithChildren {
+  ref?: Ref<AddressSearchHandle>;
+  postcodeLabel: string;
+  spokenPostcodeLabel: string;
+  addressLabel: string;
+  required?: boolean;
+  /** Whether the form already holds an address, which is then shown. */
+  hasAddress?: boolean;
+  /** Called with an empty address when there are new ones to choose from. */
+  onChange: (address: PostcodeAddress) => void;
+}
+
+/**
+ * Finds an address by its postcode. The fields to enter or change one by hand are given as children, and
+ * shown when the customer asks for them.
+ */
+export const AddressSearch = ({
+  ref,
+  postcodeLabel,
+  spokenPostcodeLabel,
+  addressLabel,
+  required,
+  hasAddress = false,
+  onChange,
+  children,
+}: AddressSearchProps) => {
+  const formatMessage = useFormatMessage();
+  const getFailureText = useFailureText();
+  const { state, searchPostcode } = useSearchPostcode();
+  const { addresses, searching, errorMessage } = state;
+  const [mode, setMode] = useState<'search' | 'manual' | 'edit-search'>(
+    hasAddress ? 'manual' : 'search',
+  );
+  const [postcode, setPostcode] = useState('');
+  const [chosen, setChosen] = useState<number>();
+  const list = useRef<SelectModalHandle>(null);
+  useImperativeHandle(ref, () => ({ enterManually: () => setMode('manual') }), []);
+
+  const search = async () => {
+    Keyboard.dismiss();
+    await searchPostcode(postcode);
+    setMode('search');
+    setChosen(undefined);
+  };
+
+  const isListShown = mode !== 'manual' && addresses.length > 0;
+  const offerAddresses = useEffectEvent(() => {
+    // Without a choice, an address entered before would be sent unseen.
+    onChange({});
+    list.current?.open();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search offers its own addresses
+  useEffect(() => {
+    if (isListShown) offerAddresses();
+  }, [isListShown, addresses]);
+
+  return (
+    <>
+      <HalfWidth>
+        <FormSearchInput
+          label={postcodeLabel}
+          textInputAccessibilityLabel={spokenPostcodeLabel}
+          required={required}
+          autoComplete="postal-code"
+          value={postcode}
+          onChangeText={setPostcode}
+          loading={searching}
+          onPressSearch={search}
+          errorMessage={errorMessage && getFailureText(errorMessage)}
+        />
+      </HalfWidth>
+      <InformationButton
+        title={formatMessage('customerDetailsForm.enterAddressManually')}
+        onPress={() => setMode('manual')}
+      />
+      {isListShown && (
+        <SelectModal
+          ref={list}
+          fieldLabel={addressLabel}
+          inputTriggerPlaceholder={formatMessage('customerDetailsForm.selectAddress')}
+          options={addresses.map(({ line1, line2, line3, town, postCode }, value) => ({
+            label: [line1, line2, line3, town, postCode].filter(Boolean).join(', '),
+            value,
+          }))}
+          value={chosen}
+          onSelect={(index) => {
+            setChosen(index);
+            onChange(addresses[index] ?? {});
+          }}
+        />
+      )}
+      {isListShown && mode === 'search' && (
+        <InformationButton
+          title={formatMessage('customerDetailsForm.editAddress')}
+          onPress={() => setMode('edit-search')}
+        />
+      )}
+      {mode !== 'search' && children}
+    </>
+  );
+};
+
+const HalfWidth = styled.View({ width: '50%', minWidth: 180 });

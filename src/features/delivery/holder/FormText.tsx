@@ -1,0 +1,35 @@
+import { type Control, Controller, type FieldPath, type FieldValues } from 'react-hook-form';
+import { FormTextInput, type FormTextInputProps } from '@/components/forms/FormTextInput';
+import { asMessageId } from '@/i18n/formatMessage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+
+type FormTextProps<Values extends FieldValues> = Omit<
+  FormTextInputProps,
+  'value' | 'onChangeText' | 'onBlur' | 'ref'
+> & {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+};
+
+/** A text field of a form, with what is wrong with it. */
+export const FormText = <Values extends FieldValues>({
+  control,
+  name,
+  ...props
+}: FormTextProps<Values>) => {
+  const formatMessage = useFormatMessage();
+  return (
+    <Controller
+      control={control}
+      name={name}
+      render={({ field: { onChange, ...field }, fieldState: { error } }) => (
+        <FormTextInput
+          {...props}
+          {...field}
+          onChangeText={onChange}
+          errorMessage={error?.message && formatMessage(asMessageId(error.message))}
+        />
+      )}
+    />
+  );
+};

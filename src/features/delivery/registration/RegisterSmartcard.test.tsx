@@ -1,0 +1,128 @@
+import { screen } from '@testing-library/react';
+import { subYears } from 'date-fns';
+import { openScreen } from '@/app/testing/openScreen';
+import { orderJourney } from '@/app/testing/orderJourney';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { getOrderDetails } from '@/features/order/openOrder';
+import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { getNowDate, type LondonClockDate } from '@/model/londonTime';
+import { getSession } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+import { createAlerts } from '../createAlerts';
+import { DeliveryOption } from '../DeliveryOption';
+import type { AlertChoice } from '../deliveryParameters';
+import { getDeliveryOptions } from '../requests';
+import { RegisterSmartcard } from './RegisterSmartcard';
+import { findHolderFault } from './registrationRules';
+
+jest.mock('../createAlerts', () => ({ createAlerts: jest.fn() }));
+
+const backend = startBackend();
+const APPLICATION = { method: 'POST', path: /smartcard$/ };
+
+const notifications: AlertChoice = { enabled: true, preferences: ['delays', 'app'] };
+
+const open = async () => {
+  const customer = await signIn('new@passenger.example');
+  await orderJourney({ travels: 10 });
+  const { orderId, deviceToken } = getOrderDetails();
+  const { result = [] } = await getDeliveryOptions(orderId, deviceToken);
+  const smartcardOption = result
+    .map((record) => new DeliveryOption(record))
+    .find((option) => option.isSmartcard());
+  if (!smartcardOption) throw new Error('The order cannot be loaded onto a smartcard.');
+  await openScreen(Routes.PLAN_DELIVERY_REGISTER_SMARTCARD, RegisterSmartcard as never, {
+    smartcardOption,
+    reservationPreferences: ['NONE', 'NONE', 'NONE'],
+    notifications,
+    isJourneyAlertAdded: true,
+    isTimetableAlertSelected: false,
+    isPassengerAssistAdded: false,
+  });
+  return customer;
+};
+
+const enterAddress = async () => {
+  await press('Or enter address manually', 'link');
+  await fillIn(/Address line 1/, '1 Mill Lane');
+  await fillIn(/Town/, 'York');
+  await fillIn(/Enter Postcode/, 'YO24 1AB');
+};
+
+test('a registration on the way to the payment keeps the seats and alerts', async () => {
+  // The local back end has no train that takes both seat requests and smartcards.
+  jest.spyOn(SelectedService.prototype, 'checkIsSeatReservationPossible').mockReturnValue(true);
+  const customer = await open();
+  await press('Proceed to checkout');
+  expect((await findAlert('Invalid information')).textContent).toContain('check your address');
+  await press('OK');
+  await enterAddress();
+  await press('Proceed to checkout');
+  expect((await findAlert('Invalid information')).textContent).toContain('date of birth');
+  await press('OK');
+  await press('I am 16 or over', 'checkbox');
+  await press('Proceed to checkout');
+  await press('Proceed to checkout');
+
+  expect(await waitForScreen(Routes.PLAN_PAYMENT)).toEqual({
+    isJourneyAlertAdded: true,
+    isTimetableAlertSelected: false,
+    isPassengerAssistAdded: false,
+  });
+  const applications = backend.received(/^POST .*smartcard$/);
+  expect(applications.map(({ body }) => body)).toEqual([
+    {
+      contactName: 'Nora Newell',
+      line1: '1 Mill Lane',
+      town: 'York',
+      postCode: 'YO24 1AB',
+      country: 'GBR',
+      autoDrOptedIn: 'false',
+    },
+  ]);
+  expect(backend.received(/^POST \/orders\/.*trips$/).at(-1)?.body).toMatchObject({
+    outwardJourney: { reservationPreferences: ['NONE', 'NONE', 'NONE'] },
+  });
+  expect(backend.received(/^PUT \/orders/)[0]?.body).toMatchObject({
+    email: null,
+    delivery: { collectionStartDate: null, collectionWindowDays: 9 },
+    passengers: [{ smartcardDetails: { smartcardNumber: null } }],
+  });
+  expect(createAlerts).toHaveBeenCalledWith(
+    expect.objectContaining({ id: getOrderDetails().orderId }),
+    notifications,
+    expect.objectContaining({ customerId: customer.id }),
+  );
+  expect(getSession(store.getState()).smartcardRegistered).toBe(true);
+});
+
+test('a refused application is told, and one that was registered before goes on', async () => {
+  await open();
+  await enterAddress();
+  await press('I am 16 or over', 'checkbox');
+  backend.faults.add({ ...APPLICATION, loseAnswer: true, times: 1 });
+  await press('Proceed to checkout');
+  await findAlert("Couldn't register a smartcard");
+  expect(backend.received(/^PUT/)).toEqual([]);
+  await press('OK');
+  await press('Proceed to checkout');
+  await waitForScreen(Routes.PLAN_PAYMENT);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+const bornYearsAgo = (years: number) => subYears(getNowDate(), years) as LondonClockDate;
+const photo = { name: 'me.jpg', type: 'image/jpeg', uri: 'data:,' };
+
+test.each([
+  ['nothing is known', { isOver16: false }, 'checkBirthdate'],
+  ['a child of 4', { isOver16: false, dateOfBirth: bornYearsAgo(4), photo }, 'childUnder5'],
+  ['a child without a photo', { isOver16: false, dateOfBirth: bornYearsAgo(5) }, 'checkProfilePic'],
+  ['a child', { isOver16: false, dateOfBirth: bornYearsAgo(15), photo }, undefined],
+  ['16 today', { isOver16: false, dateOfBirth: bornYearsAgo(16) }, undefined],
+  ['a ticked box', { isOver16: true, dateOfBirth: bornYearsAgo(4) }, undefined],
+])('what the application lacks about the holder: %s', (_who, holder, fault) => {
+  expect(findHolderFault(holder)?.text.split('.').at(-1)).toBe(fault);
+});

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { NotificationPreference } from '@/features/journeyAlerts/records';
+import { useSession } from '@/services/session/useSession';
+import type { AlertChoice, AlertPreference } from './deliveryParameters';
+
+const kinds: readonly AlertPreference[] = ['delays', 'timetable', 'station'];
+
+const getChannels = ({
+  isCloudMessageNotification: isApp = false,
+  isEmailNotification: isEmail = false,
+}: NotificationPreference = {}): AlertPreference[] => [
+  ...(isApp || !isEmail ? (['app'] as const) : []),
+  ...(isEmail ? (['email'] as const) : []),
+];
+
+/** The journey alerts that the customer wants with the tickets. */
+export const useAlertChoice = (
+  channels: NotificationPreference | undefined,
+  isAllToday: boolean,
+) => {
+  const { isAuthenticated } = useSession();
+  const isFocused = useIsFocused();
+  const [choice, setChoice] = useState<AlertChoice>({ enabled: false, preferences: [] });
+
+  const isDue = useEffectEvent(
+    (kind: AlertPreference) => kind === 'delays' || (kind === 'timetable' && !isAllToday),
+  );
+  useEffect(() => {
+    if (!isAuthenticated) {
+      return;
+    }
+    // Whoever signs in with alerts switched on also gets those that guests cannot have.
+    setChoice(({ enabled, preferences }) => ({
+      enabled,
+      preferences: [
+        ...(enabled ? kinds.filter((one) => isDue(one) || preferences.includes(one)) : []),
+        ...getChannels(channels),
+      ],
+    }));
+  }, [isAuthenticated, channels]);
+
+  useEffect(() => {
+    if (isAuthenticated || !isFocused) {
+      return;
+    }
+    setChoice(({ enabled }) =>
+      isAllToday
+        ? { enabled: false, preferences: [] }
+        : { enabled, preferences: ['email', 'timetable'] },
+    );
+  }, [isAuthenticated, isFocused, isAllToday]);
+
+  return [choice, setChoice] as const;
+};

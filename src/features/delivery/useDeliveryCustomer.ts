@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import useSWR from 'swr';
+import { Config } from '@/config/Config';
+import { OrderDeliveryType } from '@/config/orders';
+import { getSmartcard } from '@/features/smartcards/requests';
+import { getQorbsImage } from '@/features/tickets/getQorbsImage';
+import { getProfile } from '@/services/session/requests';
+import { useSession } from '@/services/session/useSession';
+import type { DeliveryOption } from './DeliveryOption';
+import { getQorbPhotocard } from './qorb/requests';
+import { fetchPhotocardsTemp } from './requests';
+
+/** Most customers have no mobile ticket yet, and it would be asked for again and again. */
+const failureMeansNone = { shouldRetryOnError: false };
+
+/** What the cards need to know about the signed-in customer. Nothing is read for a guest. */
+export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
+  const { customerId } = useSession();
+
+  const keyFor = <Name extends string>(name: Name, kind: OrderDeliveryType) =>
+    customerId && options.some(({ internalName }) => internalName === kind)
+      ? ([name, customerId] as const)
+      : null;
+
+  const photocards = useSWR(keyFor('photocards', OrderDeliveryType.STATION), ([, id]) =>
+    fetchPhotocardsTemp(id),
+  );
+  const profile = useSWR(keyFor('profile', OrderDeliveryType.SMARTCARD), ([, id]) =>
+    getProfile(id),
+  );
+  const smartcard = useSWR(
+    customerId && profile.data?.smartcardRegistered
+      ? (['getSmartcard', customerId] as const)
+      : null,
+    ([, id]) => getSmartcard(id),
+  );
+  const qorbImage = useSWR(
+    keyFor('qorbsImage', OrderDeliveryType.QORB),
+    ([, id]) => getQorbsImage(id),
+    failureMeansNone,
+  );
+  const qorbPhotocard = useSWR(
+    keyFor('qorbPhotocard', OrderDeliveryType.QORB),
+    ([, id]) => getQorbPhotocard(id, Config.delayRepayTOCService ?? ''),
+    failureMeansNone,
+  );
+
+  // A registration on the way to the payment changes the profile, a purchase the photocard.
+  const { mutate: readProfile } = profile;
+  const { mutate: readQorbPhotocard } = qorbPhotocard;
+  useFocusEffect(
+    useCallback(() => {
+      readProfile();
+      readQorbPhotocard();
+    }, [readProfile, readQorbPhotocard]),
+  );
+
+  const isLoading = [photocards, profile, smartcard, qorbImage, qorbPhotocard].some(
+    (read) => read.isLoading && !read.error,
+  );
+  return {
+    photocards: photocards.data,
+    customer: profile.data,
+    customerSmartcard: smartcard.data,
+    qorbImage: qorbImage.data ?? undefined,
+    qorbPhotocard: qorbPhotocard.data,
+    isLoading,
+    /** Whether it is unknown if the tickets can be loaded onto the customer's smartcard. */
+    isSmartcardUnknown: Boolean(profile.error || smartcard.error),
+  };
+};

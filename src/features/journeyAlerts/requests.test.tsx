@@ -1,0 +1,115 @@
+import { act } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { JourneyAlertPreference } from '@/config/journeyAlerts';
+import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
+import { useSession } from '@/services/session/useSession';
+import { getChangedAlertBody, getNewAlertBody } from './alertBodies';
+import type { AlertJourney, DisruptionAlert, NewJourneyAlert } from './records';
+import {
+  useCreateJourneyAlert,
+  useCreateJourneyAlertMute,
+  useDeleteJourneyAlert,
+} from './useAlertChanges';
+import { useJourneyAlerts } from './useAlerts';
+
+const backend = startBackend();
+
+const train = aLeg({
+  origin: [aStop({ crs: 'TON' }, '2026-07-01T10:00:00')],
+  destination: [aStop({ crs: 'LBG' }, '2026-07-01T10:30:00')],
+  serviceDetails: { mode: 'Train', trainUid: 'C1' },
+});
+const walk = aLeg({ serviceDetails: { mode: 'Walk' } });
+const journeys = [{ legs: [train, walk, train] }, { legs: [walk] }, { legs: [train] }];
+
+const alert: NewJourneyAlert = {
+  origin: 'TON',
+  destination: 'LBG',
+  departureTime: '10:00',
+  alertFrom: null,
+  alertTo: null,
+  daysOfWeek: ['SATURDAY'],
+  isEmailNotification: true,
+  isCloudMessageNotification: false,
+  journeys: journeys as readonly AlertJourney[],
+};
+
+test('trains are numbered within their journeys, and walks are left out', () => {
+  const places = getNewAlertBody(alert).legs.map(({ groupId, legOrder }) => [groupId, legOrder]);
+  expect(places).toEqual([
+    [1, 1],
+    [1, 2],
+    [3, 1],
+  ]);
+  expect(getNewAlertBody(alert).legs[0]).toMatchObject({
+    trainUid: 'C1',
+    departureTime: '10:00:00',
+    arrivalTime: '10:30:00',
+  });
+  const changed = { ...alert, disruptionAlertId: 5 } as DisruptionAlert;
+  expect(getChangedAlertBody({ ...changed, legs: [] }).legs).toEqual([]);
+  expect(getChangedAlertBody({ ...changed, legs: undefined }).legs).toHaveLength(3);
+});
+
+const { APP_NOTIFICATIONS, EMAIL, APP_NOTIFICATIONS_AND_EMAIL } = JourneyAlertPreference;
+
+test.each([
+  [{}, [false, true, true, true]],
+  [{ preference: APP_NOTIFICATIONS }, [true, false, true, true]],
+  [{ preference: EMAIL, disruptionsOnly: true }, [false, true, false, true]],
+  [{ preference: APP_NOTIFICATIONS_AND_EMAIL, alertForever: null }, [true, true, true, null]],
+])('the choices %j are sent as flags', (choices, expected) => {
+  const body = getNewAlertBody({ ...alert, ...choices });
+  expect([
+    body.isCloudMessageNotification,
+    body.isEmailNotification,
+    body.isStationAlert,
+    body.alertForever,
+  ]).toEqual(expected);
+});
+
+type Changes = ReturnType<typeof useCreateJourneyAlert> &
+  ReturnType<typeof useDeleteJourneyAlert> &
+  ReturnType<typeof useCreateJourneyAlertMute> &
+  ReturnType<typeof useJourneyAlerts>;
+
+const latest = { current: {} as Changes };
+
+const Alerts = () => {
+  const { customerId } = useSession();
+  latest.current = {
+    ...useCreateJourneyAlert(),
+    ...useDeleteJourneyAlert(),
+    ...useCreateJourneyAlertMute(),
+    ...useJourneyAlerts(customerId),
+  };
+  return null;
+};
+
+test('a customer creates, pauses and deletes alerts up to the limit', async () => {
+  await signIn('new@passenger.example');
+  await showElement(<Alerts />);
+  for (let count = 0; count < 10; count += 1) {
+    await act(() => latest.current.createJourneyAlert(alert));
+  }
+  await act(() =>
+    expect(latest.current.createJourneyAlert(alert)).rejects.toThrow('ddm-max-reached'),
+  );
+  const [first] = latest.current.alerts ?? [];
+  const alertId = first?.disruptionAlertId ?? 0;
+  await act(() =>
+    latest.current.muteJourneyAlert(alertId, { muteFrom: '2026-07-01', muteUntil: null }),
+  );
+  expect(latest.current.alerts?.[0]?.mutes).toHaveLength(1);
+  await act(() => latest.current.removeJourneyAlert(alertId));
+  expect(latest.current.alerts).toHaveLength(9);
+});
+
+test('without a customer nothing is sent, and the screen hears of it', async () => {
+  await showElement(<Alerts />);
+  await act(() => expect(latest.current.createJourneyAlert(alert)).rejects.toThrow('unknown'));
+  await act(() => expect(latest.current.removeJourneyAlert(1)).rejects.toThrow('unknown'));
+  expect(backend.received(/ddm-alerts/)).toEqual([]);
+});
