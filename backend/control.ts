@@ -6,7 +6,8 @@
  *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
  *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
  *   PATCH /__control/app-config/kelvora      {"minimumVersion": "4.0.0"}, {"maintenance": "Back at noon"} ...
- *   POST  /__control/trains/202607016500506  {"delay": 25} or {"cancelled": "all"}: by a plan's `trainRid`
+ *   POST  /__control/trains/202607016500506  {"delay": 25}, {"isHeld": true} or {"cancelled": "all"}: by a plan's `trainRid`
+ *   POST  /__control/next-payment            {"outcome": "refuse", "times": 1}, "chargeSilently", "chargeAndFail"
  *   POST  /__control/orders/200012/pay       pays the order and issues its tickets
  */
 import { z } from 'zod';
@@ -15,6 +16,7 @@ import type { Faults } from './faults';
 import { type Api, Refusal, readBody } from './http';
 import { timeText } from './world/clock';
 import { OrderProblem } from './world/orders/orders';
+import { outcomes } from './world/payments/payments';
 import { trainByRid } from './world/timetable/trains';
 import type { World } from './world/world';
 
@@ -27,6 +29,7 @@ const faultSchema = z
     body: z.unknown(),
     delayMs: z.number(),
     drop: z.boolean(),
+    loseAnswer: z.boolean(),
     times: z.int().positive(),
   })
   .partial();
@@ -42,7 +45,11 @@ const appConfigSchema = z
   .partial();
 
 const disruptionSchema = z
-  .strictObject({ delay: z.int(), cancelled: z.enum(['none', 'all', 'start', 'end']) })
+  .strictObject({
+    delay: z.int(),
+    isHeld: z.boolean(),
+    cancelled: z.enum(['none', 'all', 'start', 'end']),
+  })
   .partial();
 
 export const addControl = (api: Api, world: World, faults: Faults) => {
@@ -97,6 +104,17 @@ export const addControl = (api: Api, world: World, faults: Faults) => {
       throw new Refusal(404, `There is no train "${rid}".`);
     }
     world.running.set(rid, await readBody(c, disruptionSchema));
+    return c.json({});
+  });
+
+  /** Holds for payments by card, wallet and eVouchers. */
+  api.post('/__control/next-payment', async (c) => {
+    const plan = z.strictObject({
+      outcome: z.enum(outcomes),
+      times: z.int().positive().default(1),
+    });
+    const { outcome, times } = await readBody(c, plan);
+    world.payments.plan(outcome, times);
     return c.json({});
   });
 

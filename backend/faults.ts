@@ -31,6 +31,8 @@ export type Fault = {
   delayMs?: number;
   /** Closes the connection without a response. */
   drop?: boolean;
+  /** Does what was asked, and then closes the connection without a response. */
+  loseAnswer?: boolean;
   /** The number of requests to affect; without it, all until `clear`. */
   times?: number;
 };
@@ -79,6 +81,12 @@ export const meetFaults = (faults: Faults) =>
     if (fault.drop) {
       c.env.incoming.socket.destroy();
       return RESPONSE_ALREADY_SENT;
+    }
+    if (fault.loseAnswer) {
+      await next();
+      c.env.incoming.socket.destroy();
+      c.res = RESPONSE_ALREADY_SENT;
+      return;
     }
     if (fault.status === undefined && fault.body === undefined) {
       return next();

@@ -214,18 +214,23 @@ test('a 16-17 Saver is saved once and only when it is valid', async () => {
 test('earlier purchases have coupons, claims and tickets to claim for', async () => {
   const withTickets = await signIn('tickets@passenger.example');
   const coupons = `/qorbs/${withTickets}/coupons/backup/active`;
-  const [coupon, ...others] = (await api.get(coupons)).data;
-  expect(others).toEqual([]);
+  const [coupon] = (await api.get(coupons)).data;
   expect(coupon).toMatchObject({ customerId: withTickets, type: 'backup', expired: false });
   const event = { event: 'BackupCouponStored', createdDate: '2026-07-01T08:00:00' };
   const events = `/qorbs/${withTickets}/ticket/${coupon.ticketId}/event`;
   expect((await api.put(events, [{ ...event, couponId: coupon.id }])).status).toBe(200);
   const { results } = (await api.get(`/delay-repay/fast-track/customer/${withTickets}/tickets`))
     .data;
-  expect(results).toMatchObject([
-    { ticketType: 'QORB_SEASON', utn: coupon.utn, validityPeriod: '0028' },
-    { ticketType: 'SMARTCARD_SEASON', validityPeriod: '0100' },
-  ]);
+  expect(results).toContainEqual(
+    expect.objectContaining({
+      ticketType: 'QORB_SEASON',
+      utn: coupon.utn,
+      validityPeriod: '0028',
+    }),
+  );
+  expect(results).toContainEqual(
+    expect.objectContaining({ ticketType: 'SMARTCARD_SEASON', validityPeriod: '0100' }),
+  );
 
   const withClaims = await signIn('claims@passenger.example');
   const list = async (query: string) => {

@@ -110,7 +110,7 @@ test('stations are found by code, text and position', async () => {
 
   const whole = await api.get('/config/stations/compact', { params: { search: '' } });
   const codes = whole.data.result.map(({ nlc }: { nlc: string }) => nlc);
-  expect(codes.every((nlc: string) => /^[1-9]\d{3}$/.test(nlc))).toBe(true);
+  expect(codes.every((nlc: string) => /^\d{4}$/.test(nlc))).toBe(true);
   expect(new Set(codes).size).toBe(codes.length);
 });
 

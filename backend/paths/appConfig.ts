@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { AppTenants } from '@/config/tenants';
 import { type Family, readBody } from '../http';
 import { isOlder } from '../world/appConfig';
+import { operatorDocuments } from './outside/operatorDocuments';
 
 const question = z.object({
   brand: z.enum(AppTenants),
@@ -12,7 +13,9 @@ const question = z.object({
 export const appConfig: Family = (api, world) => {
   api.post('/app-config/config', async (c) => {
     const { brand, version } = await readBody(c, question);
-    const { minimumVersion, warnings, maintenance, features, config } = world.appConfig[brand];
+    const { minimumVersion, warnings, maintenance, features, ...rest } = world.appConfig[brand];
+    const documents = { ...operatorDocuments(new URL(c.req.url).origin), ...rest.config.documents };
+    const config = { ...rest.config, documents };
     if (maintenance !== undefined) {
       return c.json({ error: maintenance, errorCode: 'maintenance', features, config }, 403);
     }

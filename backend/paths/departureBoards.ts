@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { type Family, Refusal, type Request, readBody } from '../http';
+import { stationBoard } from '../world/boards/stationBoard';
 import { trackedStop, trainOnItsWay, trainRecord } from '../world/boards/trainRecord';
 import { fromText, timeText } from '../world/clock';
 import { stationByCode } from '../world/stations';
@@ -18,7 +19,7 @@ const outlook = z.object({
     .min(1),
 });
 
-/** Live data about single trains. */
+/** Live data about single trains, and the boards of stations. */
 export const departureBoards: Family = (api, world) => {
   const trainOfPath = (c: Request) => {
     const train = trainOnItsWay(c.req.param('rid') ?? '', world);
@@ -49,6 +50,21 @@ export const departureBoards: Family = (api, world) => {
   };
   api.get('/departure-boards/service/:rid/at/:at/from/:from', ride('from'));
   api.get('/departure-boards/service/:rid/at/:at/to/:to', ride('to'));
+
+  const board = (end: 'departure' | 'arrival') => (c: Request) => {
+    const [station, other] = [c.req.param('crs'), c.req.param('other')].map((crs) => {
+      const found = stationByCode(crs ?? '');
+      if (crs && !found) {
+        throw new Refusal(404, `There is no station "${crs}".`);
+      }
+      return found;
+    });
+    return c.json(station ? stationBoard(station, end, other, world) : { departures: [] });
+  };
+  api.get('/departure-boards/departures/from/:crs', board('departure'));
+  api.get('/departure-boards/departures/from/:crs/to/:other', board('departure'));
+  api.get('/departure-boards/arrivals/to/:crs', board('arrival'));
+  api.get('/departure-boards/arrivals/to/:crs/from/:other', board('arrival'));
 
   api.post('/departure-boards/service-outlook', async (c) => {
     const { journeys } = await readBody(c, outlook);

@@ -3,21 +3,33 @@ import { appConfig } from './appConfig';
 import { connectivity } from './connectivity';
 import { customers } from './customers';
 import { delayRepay } from './delayRepay';
+import { delivery } from './delivery';
 import { departureBoards } from './departureBoards';
+import { digitalRailcards } from './digitalRailcards';
+import { journeyAlerts } from './journeyAlerts';
 import { journeyPlanner } from './journeyPlanner';
 import { knownFares } from './knownFares';
 import { liveJourneys } from './liveJourneys';
 import { orders } from './orders';
+import { cardProvider } from './outside/cardProvider';
 import { documents } from './outside/documents';
+import { documentViewer } from './outside/documentViewer';
 import { nationalRail } from './outside/nationalRail';
+import { operatorDocumentPages } from './outside/operatorDocuments';
 import { push } from './outside/push';
 import { remoteConfig } from './outside/remoteConfig';
 import { updates } from './outside/updates';
 import { webPages } from './outside/webPages';
+import { payments } from './payments';
 import { postcodes } from './postcodes';
 import { qorbs } from './qorbs';
+import { rewards } from './rewards';
+import { savedMeans } from './savedMeans';
 import { savedTickets } from './savedTickets';
+import { smartcards } from './smartcards';
 import { stations } from './stations';
+import { travelAssist } from './travelAssist';
+import { wallet } from './wallet';
 
 /** If several match a request, the first one answers. */
 export const families: readonly Family[] = [
@@ -28,11 +40,20 @@ export const families: readonly Family[] = [
   journeyPlanner,
   knownFares,
   orders,
+  delivery,
+  payments,
+  savedMeans,
+  rewards,
   savedTickets,
   liveJourneys,
   departureBoards,
+  wallet,
   qorbs,
   delayRepay,
+  smartcards,
+  digitalRailcards,
+  travelAssist,
+  journeyAlerts,
 ];
 
 /**
@@ -41,10 +62,13 @@ export const families: readonly Family[] = [
  */
 export const outsideFamilies: readonly Family[] = [
   connectivity,
+  cardProvider,
   remoteConfig,
   updates,
   push,
   documents,
+  documentViewer,
+  operatorDocumentPages,
   nationalRail,
   webPages,
 ];

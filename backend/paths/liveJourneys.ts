@@ -26,12 +26,12 @@ export const liveJourneys: Family = (api, world) => {
 
   const expectedDeparture = ({ legs, date, departure }: Journey) => {
     const [first] = legs;
-    return (
-      (first &&
-        !isTransfer(first) &&
-        running.timesOf(first.train, first.board).expected.departure) ||
-      timeAt(date, departure)
-    );
+    if (!first || isTransfer(first)) {
+      return timeAt(date, departure);
+    }
+    const expected = running.timesOf(first.train, first.board).expected.departure ?? '';
+    const now = timeText(clock.now());
+    return running.of(first.train).isHeld && expected < now ? now : expected;
   };
 
   api.post('/ojp-gateway/journey-plan', async (c) => {

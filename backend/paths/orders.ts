@@ -1,17 +1,10 @@
 import { z } from 'zod';
-import {
-  answer,
-  customerOfPath,
-  type Family,
-  Refusal,
-  type Request,
-  readBody,
-  readQuery,
-} from '../http';
+import { answer, customerOfPath, type Family, Refusal, readBody, readQuery } from '../http';
 import { timeText } from '../world/clock';
 import type { Order } from '../world/orders/order';
 import { orderRecord } from '../world/orders/orderRecord';
 import { OrderProblem } from '../world/orders/orders';
+import { orderOfDevice, orderOfPath } from './orderOfPath';
 
 const text = z.string().nullish();
 
@@ -60,7 +53,7 @@ const newOrder = z.object({
 });
 
 /** Turns an `OrderProblem` into a refused request with the same code. */
-const orRefuse = <Result>(change: () => Result) => {
+export const orRefuse = <Result>(change: () => Result) => {
   try {
     return change();
   } catch (error) {
@@ -75,23 +68,6 @@ export const orders: Family = (api, world) => {
   const show = (order: Order) =>
     orderRecord(order, timeText(world.clock.now()), world.customers.byId(order.customerId ?? 0));
 
-  const orderOfPath = (c: Request) => {
-    const order = world.orders.byId(c.req.param('orderId') ?? '');
-    if (!order) {
-      throw new Refusal(404, 'There is no such order.');
-    }
-    return order;
-  };
-
-  /** Only the phone that created an order may change it. */
-  const orderOfDevice = (c: Request) => {
-    const order = orderOfPath(c);
-    if (c.req.header('x-customer-device') !== order.deviceToken) {
-      throw new Refusal(403, 'The header "x-customer-device" does not fit the order.');
-    }
-    return order;
-  };
-
   api.post('/orders', async (c) => {
     const { trip: posted, email, device } = await readBody(c, newOrder);
     const customer = c.get('customer');
@@ -103,27 +79,30 @@ export const orders: Family = (api, world) => {
   });
 
   api.get('/orders/:orderId', (c) => {
-    const order = orderOfPath(c);
+    const order = orderOfPath(c, world);
     const customer = c.get('customer');
-    const isOwner = customer !== undefined && customer.id === order.customerId;
-    return answer(c, show(isOwner ? order : orderOfDevice(c)));
+    if (customer === undefined || customer.id !== order.customerId) {
+      orderOfDevice(c, world);
+    }
+    world.payments.noteRead(order);
+    return answer(c, show(order));
   });
 
   api.delete('/orders/:orderId', (c) => {
-    const order = orderOfDevice(c);
+    const order = orderOfDevice(c, world);
     orRefuse(() => world.orders.removeTrips(order));
     return answer(c, {});
   });
 
   api.post('/orders/:orderId/trips', async (c) => {
-    const order = orderOfDevice(c);
+    const order = orderOfDevice(c, world);
     const posted = await readBody(c, trip);
     orRefuse(() => world.orders.addTrip(order, posted));
     return answer(c, show(order));
   });
 
   api.delete('/orders/:orderId/trips/:tripId', (c) => {
-    const order = orderOfDevice(c);
+    const order = orderOfDevice(c, world);
     orRefuse(() => world.orders.removeTrips(order, Number(c.req.param('tripId'))));
     return answer(c, {});
   });

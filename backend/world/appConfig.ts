@@ -13,7 +13,7 @@ export type AppConfiguration = {
   maintenance?: string;
   /** Only the values that differ from the tenant's defaults. */
   features: Record<string, boolean>;
-  config: Record<string, unknown>;
+  config: { [name: string]: unknown; documents?: object };
 };
 
 const parts = (version: string) => version.split('.').map(Number);

@@ -1,6 +1,6 @@
 import allStations from 'uk-railway-stations';
 import { FallbackStationCrsByNlc } from '@/config/stations';
-import { nlcByCrs } from '@/model/stations/nlcByCrs';
+import { getStationName, stations as stationList } from '@/model/stations/stationList';
 
 export type StepFreeCoverage = 'wholeStation' | 'partialStation' | 'noPartOfStation';
 
@@ -26,6 +26,15 @@ const groups = [
   { nlc: '4452', name: 'London Cross-City Stations', latitude: 51.515, longitude: -0.104 },
 ];
 
+/** Have every facility, and step-free access everywhere. */
+const largeStations = new Set(
+  (
+    'ABD ABW BFR BHM BPW BRI BTH BTN CBG CDF CHX CLJ COV CRE CST DAR DBY ECR EDB EUS FST GLC GLD ' +
+    'GTW HUD KGX LBG LCN LDS LEI LIV LST MAN MKC MYB NCL NOT NRC NRW OXF PAD PBO PLY PRE RDG SHF ' +
+    'SOU SRA STP SWI TEA VIC WAT WFJ WOK YRK ZLW'
+  ).split(' '),
+);
+
 const stepFreeNotes: Readonly<Record<StepFreeCoverage, string>> = {
   wholeStation: '<p>Step-free access to all platforms.</p>',
   partialStation: '<p>Step-free access to <b>platform 1</b> only.</p>',
@@ -39,7 +48,7 @@ const makeStation = (
   place: Pick<Station, 'nlc' | 'name' | 'latitude' | 'longitude'> & { crs?: string },
 ): Station => {
   const number = Number(place.nlc);
-  const isLarge = place.crs === undefined || place.crs in nlcByCrs;
+  const isLarge = place.crs === undefined || largeStations.has(place.crs);
   const coverages: StepFreeCoverage[] = ['wholeStation', 'partialStation', 'noPartOfStation'];
   const coverage = (!isLarge && coverages[number % 3]) || 'wholeStation';
   return {
@@ -61,8 +70,8 @@ const makeStation = (
 };
 
 const makeStations = () => {
-  const taken = new Set([...Object.values(nlcByCrs), ...groups.map(({ nlc }) => nlc)]);
-  /** Makes up a national location code for stations whose real one is unknown. */
+  const taken = new Set([...stationList, ...groups].map(({ nlc }) => nlc));
+  /** The newest stations, whose real code is unknown, get one that no other has. */
   const madeUpNlc = (crs: string) => {
     let number = Number.parseInt(crs, 36) % 9000;
     while (taken.has(`${1000 + number}`)) {
@@ -73,7 +82,7 @@ const makeStations = () => {
   };
   return allStations.map(({ crsCode: crs, stationName: name, lat, long }) =>
     makeStation({
-      nlc: nlcByCrs[crs] ?? madeUpNlc(crs),
+      nlc: getStationName(crs)?.nlc || madeUpNlc(crs),
       crs,
       name,
       latitude: lat,

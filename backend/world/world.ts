@@ -1,13 +1,22 @@
 import { createAppConfigurations } from './appConfig';
+import { Assistance } from './assistance';
 import { Clock, timeText } from './clock';
 import { Customers } from './customers';
+import { DigitalRailcards } from './digitalRailcards';
 import { Offers } from './fares/offers';
 import { Favourites } from './favourites';
+import { HolderPhotos } from './holderPhotos';
+import { JourneyAlerts } from './journeyAlerts';
 import { Orders } from './orders/orders';
 import { addReadyOrders } from './orders/readyOrders';
+import { Payments } from './payments/payments';
+import { SavedCards } from './payments/savedCards';
+import { Vouchers } from './payments/vouchers';
+import { Photocards } from './photocards';
 import { PushMessages } from './pushMessages';
 import { createRemoteConfig } from './remoteConfig';
 import { SavedRailcards } from './savedRailcards';
+import { Smartcards } from './smartcards';
 import { Running } from './timetable/running';
 import { Tokens } from './tokens';
 
@@ -21,14 +30,25 @@ export const createWorld = () => {
     return lastId;
   };
   const offers = new Offers();
+  const orders = new Orders(clock, newId, offers, (made) => addReadyOrders(made, offers, clock));
+  const vouchers = new Vouchers(clock);
   return {
     clock,
     newId,
     running: new Running(clock),
     offers,
-    orders: new Orders(clock, newId, offers, (orders) => addReadyOrders(orders, offers, clock)),
+    orders,
+    vouchers,
+    payments: new Payments(clock, newId, orders, vouchers),
+    savedCards: new SavedCards(clock, newId),
     favourites: new Favourites(newId),
     savedRailcards: new SavedRailcards(),
+    photocards: new Photocards(newId),
+    holderPhotos: new HolderPhotos(),
+    assistance: new Assistance(clock, newId),
+    journeyAlerts: new JourneyAlerts(clock, newId),
+    smartcards: new Smartcards(clock),
+    digitalRailcards: new DigitalRailcards(clock),
     tokens,
     customers: new Customers(newId, () => timeText(clock.now())),
     appConfig: createAppConfigurations(),

@@ -9,6 +9,7 @@ import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { Screens } from './Screens';
 import { ConsentLayer } from './startUp/ConsentLayer';
+import { CoveredPayment } from './startUp/CoveredPayment';
 import { useInitialAppSetup } from './startUp/useInitialAppSetup';
 
 if (__DEV__) {
@@ -50,7 +51,12 @@ export const App = () => {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      {cover ?? (
+      {cover ? (
+        <>
+          {cover}
+          <CoveredPayment />
+        </>
+      ) : (
         <>
           {isAppReady && isConcentReady && <Screens />}
           {consentQuestion && <ConsentLayer {...consentQuestion} />}

@@ -5,6 +5,7 @@ import { splash } from '@/platform/splash';
 import { crashReporting } from '@/platform/vendors/crashReporting';
 import { App } from './App';
 import { connectApp } from './connectApp';
+import { withServerData } from './withServerData';
 import { withStoreAndThemeProvider } from './withStoreAndThemeProvider';
 
 splash.keep();
@@ -13,5 +14,7 @@ connectApp();
 
 /** What the phone draws when the app starts. */
 export const Root = withStoreAndThemeProvider(
-  withDictionaryProvider(Config.environmentType === 'DEV' ? App : crashReporting.wrapRoot(App)),
+  withDictionaryProvider(
+    withServerData(Config.environmentType === 'DEV' ? App : crashReporting.wrapRoot(App)),
+  ),
 );

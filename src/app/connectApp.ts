@@ -1,5 +1,6 @@
 import { resetJPToInitialStateAction } from '@/features/planner/journeyPlannerSlice';
-import { type BackupCoupon, storeQorbBackupCoupons } from '@/features/tickets/backupCoupons';
+import { storeQorbBackupCoupons } from '@/features/tickets/backupCoupons';
+import type { CouponRecord } from '@/features/tickets/CouponRecord';
 import { resetTicketsState, setQorbsAction } from '@/features/tickets/ticketsSlice';
 import { connectPush } from '@/services/push/connections';
 import { connectServices } from '@/services/session/connectServices';
@@ -11,7 +12,7 @@ export const connectApp = () => {
   connectServices();
   setResetsAtSignOut([resetJPToInitialStateAction, resetTicketsState]);
   connectPush({
-    storeQorbBackupCoupons: (coupons) => storeQorbBackupCoupons(coupons as readonly BackupCoupon[]),
+    storeQorbBackupCoupons: (coupons) => storeQorbBackupCoupons(coupons as readonly CouponRecord[]),
     getQorbs: () => store.getState().tickets.qorbs,
     setQorbs: (qorbs) => dispatch(setQorbsAction({ qorbs })),
   });

@@ -1,7 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { ColorSchemaOptions } from '@/config/appearance';
 import { setShouldUseA11yProfile } from '@/features/assistedTravel/passengerAssistSlice';
-import { fetchSavedCardsSteps } from '@/features/payment/paymentInfoSlice';
 import {
   setCustomerTickets,
   setDelayRepayDetails,
@@ -12,6 +11,7 @@ import { setViewedAlertsIds } from '@/features/journeyAlerts/alertsSlice';
 import { setBasket } from '@/features/order/basketSlice';
 import { lockOrder, setOrder, setPaidOrder, unlockOrder } from '@/features/order/orderSlice';
 import { setInitialPage } from '@/features/orderHistory/orderHistorySlice';
+import { fetchSavedCardsSteps } from '@/features/payment/paymentInfoSlice';
 import { anOrder } from '@/model/order/orderFixtures';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { logout } from '@/services/session/logout';

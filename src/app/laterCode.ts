@@ -10,7 +10,13 @@
  *
  * The other tabs are here as a whole: their stacks import their screens.
  */
+export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
+export { UnsettledPayment } from '@/features/payment/UnsettledPayment';
 export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
+export { TicketInfo } from '@/features/tickets/information/TicketInfo';
+export { CouponPresentation } from '@/features/tickets/presentation/CouponPresentation';
+export { DelayRepayCouponPresentation } from '@/features/tickets/presentation/DelayRepayCouponPresentation';
+export { ETicketPresentation } from '@/features/tickets/presentation/ETicketPresentation';
 export { EASUpdateManager } from '@/features/versioning/EASUpdateManager';
 export { ForceUpdateScreen } from '@/features/versioning/ForceUpdateScreen';
 export { Welcome } from '@/features/welcome/Welcome';

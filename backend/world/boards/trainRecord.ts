@@ -18,9 +18,10 @@ export const trainOnItsWay = (rid: string, { running, clock }: Live) => {
 };
 
 /** Expected times that have passed are returned as actual times as well. */
-const stopRecord = (train: Train, call: Call, { running, clock }: Live) => {
+export const stopRecord = (train: Train, call: Call, { running, clock }: Live) => {
   const { scheduled, expected } = running.timesOf(train, call);
   const isCancelled = running.isCancelledAt(train, call);
+  const isDelayed = running.of(train).isHeld && !isCancelled;
   const now = timeText(clock.now());
   const ifPast = (time?: string) => (time && time <= now ? time : undefined);
   return {
@@ -28,14 +29,15 @@ const stopRecord = (train: Train, call: Call, { running, clock }: Live) => {
     locationName: call.station.name,
     sta: scheduled.arrival,
     std: scheduled.departure,
-    ...(!isCancelled && {
-      eta: expected.arrival,
-      etd: expected.departure,
-      ata: ifPast(expected.arrival),
-      atd: ifPast(expected.departure),
-    }),
+    ...(!isCancelled &&
+      !isDelayed && {
+        eta: expected.arrival,
+        etd: expected.departure,
+        ata: ifPast(expected.arrival),
+        atd: ifPast(expected.departure),
+      }),
     isCancelled,
-    isDelayed: false,
+    isDelayed,
     avgLoading: formationOf(train).avgLoading,
   };
 };

@@ -10,8 +10,10 @@ export const claimableTickets = (orders: readonly Order[]) => {
   const onSmartcard = orders
     .filter(({ delivery }) => delivery?.fulfilmentMethod === FulfilmentType.SMARTCARD)
     .flatMap((order) => faresOf(order))
-    .flatMap(({ offer, tickets }) => tickets.map((ticket) => ({ offer, ticket, utn: undefined })));
-  return [...qorbTicketsOf(orders), ...onSmartcard].map(({ offer, ticket, utn }) => ({
+    .flatMap(({ offer, tickets }) =>
+      tickets.map((ticket) => ({ offer, ticket, utn: undefined, use: undefined })),
+    );
+  return [...qorbTicketsOf(orders), ...onSmartcard].map(({ offer, ticket, utn, use }) => ({
     ticketType: utn
       ? 'QORB_SEASON'
       : offer.kind.isFlexi
@@ -28,6 +30,6 @@ export const claimableTickets = (orders: readonly Order[]) => {
     destination: offer.destination,
     transaction: 'Issue',
     transactionNumber: `${ticket.id}-1`,
-    flexiActivationDates: [],
+    flexiActivationDates: use?.passes ?? [],
   }));
 };

@@ -21,8 +21,8 @@ const SEVERE_MINUTES = 10;
 
 /** The message to passengers about a late or cancelled train. */
 export const bulletinOf = (train: Train, running: Running) => {
-  const { delay, cancelled } = running.of(train);
-  if (cancelled === 'none' && delay < SEVERE_MINUTES) {
+  const { delay, isHeld, cancelled } = running.of(train);
+  if (cancelled === 'none' && !isHeld && delay < SEVERE_MINUTES) {
     return undefined;
   }
   const { calls } = train;
@@ -31,9 +31,10 @@ export const bulletinOf = (train: Train, running: Running) => {
   const state = { all: 'is cancelled', start: 'starts later', end: 'ends early', none: '' }[
     cancelled
   ];
+  const lateness = isHeld ? 'waits for an unknown time' : `runs ${delay} minutes late`;
   return {
     title: isDisruption ? 'Train cancelled' : 'Train delayed',
-    description: `${name} ${state || `runs ${delay} minutes late`}. ${reasonOf(train.rid).message}`,
+    description: `${name} ${state || lateness}. ${reasonOf(train.rid).message}`,
     url: '',
     category: isDisruption ? 'Disruption' : 'Alert',
     severity: isDisruption ? 'P1' : 'P2',

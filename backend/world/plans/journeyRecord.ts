@@ -74,7 +74,8 @@ export const stateOfJourney = ({ legs }: Pick<Journey, 'legs'>, running: Running
       !isTransfer(leg) &&
       (running.isCancelledAt(leg.train, leg.board) || running.isCancelledAt(leg.train, leg.alight)),
   );
-  return { isCancelled, isMissed: !isCancelled && missesConnection(legs, running) };
+  const isHeld = legs.some((leg) => !isTransfer(leg) && running.of(leg.train).isHeld);
+  return { isCancelled, isHeld, isMissed: !isCancelled && missesConnection(legs, running) };
 };
 
 /**

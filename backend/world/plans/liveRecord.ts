@@ -17,13 +17,16 @@ const stationRecord = ({ crs, accessibilityData }: Station) => ({ crs, ...access
 const KNOWN_MINUTES = 60;
 
 const classify = (
-  { isCancelled, isMissed }: ReturnType<typeof stateOfJourney>,
+  { isCancelled, isHeld, isMissed }: ReturnType<typeof stateOfJourney>,
   scheduled: string,
   expected: string,
   now: string,
 ): RealTimeClassification => {
   if (isCancelled) {
     return 'CANCELLED';
+  }
+  if (isHeld) {
+    return 'DELAYED_INDETERMINATE';
   }
   if (isMissed) {
     return 'MISSED_CONNECTION';

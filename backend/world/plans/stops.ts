@@ -32,9 +32,10 @@ export const callRecord = (
 ) => {
   const { scheduled, expected } = running.timesOf(train, call);
   const other = end === 'departure' ? 'arrival' : 'departure';
-  return stopRecord(
+  const record = stopRecord(
     call.station,
     { scheduled: scheduled[end] ?? scheduled[other], expected: expected[end] ?? expected[other] },
     { platform: call.platform, cancelled: running.isCancelledAt(train, call) },
   );
+  return running.of(train).isHeld ? { ...record, time: { ...record.time, delayed: true } } : record;
 };

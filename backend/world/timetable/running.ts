@@ -6,14 +6,16 @@ import type { Call, Run, Train } from './trains';
 export type Disruption = {
   /** In minutes, the same at all stops. */
   delay: number;
+  /** Waits at its first stop, and nobody knows for how long. */
+  isHeld: boolean;
   /** The part of the route that is cancelled. */
   cancelled: 'none' | 'all' | 'start' | 'end';
 };
 
-const onTime: Disruption = { delay: 0, cancelled: 'none' };
+const onTime: Disruption = { delay: 0, isHeld: false, cancelled: 'none' };
 
 /** The late and cancelled trains among every 40 of a line; all others are on time. */
-const pattern: Readonly<Record<number, Disruption>> = {
+const pattern: Readonly<Record<number, Pick<Disruption, 'delay' | 'cancelled'>>> = {
   3: { delay: 4, cancelled: 'none' },
   9: { delay: 17, cancelled: 'none' },
   14: { delay: 0, cancelled: 'all' },
@@ -46,7 +48,7 @@ export class Running {
       return known ?? onTime;
     }
     const place = numberFrom(date + uid.slice(0, 3)) + Number(uid.slice(3));
-    return pattern[place % 40] ?? onTime;
+    return { ...onTime, ...pattern[place % 40] };
   }
 
   private getToday() {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AssistanceBookings } from '@/features/assistedTravel/AssistanceBookings';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
+import { useReplacementCheck } from '@/features/delivery/useFinishReplacement';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { UnsettledPayment } from '@/features/payment/UnsettledPayment';
 import { initialiseRating } from '@/features/rating/ratingRecord';
@@ -27,6 +28,7 @@ export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
   useFirebaseFireStore(customerId);
   useVisitCount();
   useTokenCheck();
+  useReplacementCheck();
   const expiries = useBasketExpiry();
 
   return (

@@ -12,7 +12,9 @@ export const HomeNavigation = createStack<HomeParameters>({
   [Routes.HOME_STATION_DETAILS]: NotThereYet,
   [Routes.HOME_COMMON_JOURNEY_DETAILS]: NotThereYet,
   [Routes.HOME_COMMON_JOURNEY_FUTURE_DETAILS]: lazyScreen((code) => code.JourneyInfoFutureDetails),
-  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: NotThereYet,
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: lazyScreen(
+    (code) => code.CommonJourneyCallingPoints,
+  ),
   [Routes.HOME_COMMON_JOURNEYS_EDIT]: NotThereYet,
   [Routes.MESSAGES]: NotThereYet,
   [Routes.JOURNEY_ALERTS]: NotThereYet,

@@ -1,4 +1,5 @@
 import { Routes } from '@/config/routes';
+import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import { createStack } from './createStack';
 import { NotThereYet } from './NotThereYet';
@@ -6,5 +7,6 @@ import { NotThereYet } from './NotThereYet';
 export const LiveNavigation = createStack<LiveParameters>({
   [Routes.LIVE_MAIN]: NotThereYet,
   [Routes.LIVE_JOURNEY_INFO]: NotThereYet,
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
   [Routes.LIVE_CALLING_POINTS]: NotThereYet,
 });

@@ -10,6 +10,7 @@ import { Menu } from '@/features/menu/Menu';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { Settings } from '@/features/menu/Settings';
 import { PaymentAndVouchers } from '@/features/payment/saved/PaymentAndVouchers';
+import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
 import { createStack } from './createStack';
 import { NotThereYet, NotThereYetBelowHeader } from './NotThereYet';
@@ -24,7 +25,7 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.MENU_MAIN]: Menu,
     [Routes.DELAY_REPAY]: DelayRepay,
     [Routes.DELAY_REPAY_INFORMATION]: NotThereYet,
-    [Routes.MY_ACCOUNT]: NotThereYet,
+    [Routes.MY_ACCOUNT]: MyAccount,
     [Routes.LEGAL_NOTICES]: LegalNotices,
     [Routes.CUSTOMER_SERVICE]: CustomerService,
     [Routes.FEEDBACK_TESTING]: FeedbackTesting,

@@ -7,6 +7,7 @@ import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
+import { openInMenu } from '@/features/menu/openInMenu';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { styled } from '@/theme/styled';
@@ -28,6 +29,13 @@ const Page = ({ hasHeader }: { hasHeader: boolean }) => {
   useOnLoadFocus(header);
   const isFirstOfStack = navigation.getState()?.index === 0;
 
+  const goBack = () => {
+    navigation.goBack();
+    if (params && 'goBackScreen' in params) {
+      openInMenu(params.goBackScreen as Routes)();
+    }
+  };
+
   return (
     <DefaultSafeAreaView edges={hasHeader ? ['top', 'left', 'right'] : ['left', 'right']}>
       {hasHeader && (
@@ -35,7 +43,7 @@ const Page = ({ hasHeader }: { hasHeader: boolean }) => {
           focusRef={header}
           title={getReadableTitle(getInnermost(params) ?? name)}
           hideBackButton={isFirstOfStack}
-          onGoBackPressed={isFirstOfStack ? undefined : navigation.goBack}
+          onGoBackPressed={isFirstOfStack ? undefined : goBack}
         />
       )}
       <Content>

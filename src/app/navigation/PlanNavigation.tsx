@@ -1,4 +1,5 @@
 import { Routes } from '@/config/routes';
+import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { JourneyInfoCallingPointsFuture } from '@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture';
 import { Delivery } from '@/features/delivery/Delivery';
 import {
@@ -9,6 +10,7 @@ import {
 import { RegisterSmartcard } from '@/features/delivery/registration/RegisterSmartcard';
 import { SeatPreferences } from '@/features/delivery/SeatPreferences';
 import { Basket } from '@/features/payment/Basket';
+import { ConfirmationPayment } from '@/features/payment/confirmation/ConfirmationPayment';
 import { PlanPayment } from '@/features/payment/PlanPayment';
 import { PlanAndBuy } from '@/features/planner/PlanAndBuy';
 import type { PlanParameters } from '@/features/planner/planParameters';
@@ -18,6 +20,7 @@ import { FareMoreInfo } from '@/features/results/fares/FareMoreInfo';
 import { OtherFares } from '@/features/results/fares/OtherFares';
 import { PlanOysterInfo } from '@/features/results/fares/PlanOysterInfo';
 import { PlanResults } from '@/features/results/PlanResults';
+import { TicketMoreInfo } from '@/features/tickets/information/TicketMoreInfo';
 import { createStack } from './createStack';
 import { NotThereYet } from './NotThereYet';
 import { PlanStack } from './PlanStack';
@@ -37,12 +40,13 @@ const Screens = createStack<PlanParameters>({
   [Routes.PLAN_SEAT_PREFERENCES]: SeatPreferences,
   [Routes.PLAN_JOURNEY_INFORMATION]: NotThereYet,
   [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyInfoFutureDetails,
-  [Routes.PLAN_JOURNEY_CALLING_POINTS]: NotThereYet,
+  [Routes.PLAN_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
   [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: JourneyInfoCallingPointsFuture,
   [Routes.PLAN_PAYMENT]: PlanPayment,
-  [Routes.PLAN_PAYMENT_CONFIRMATION]: NotThereYet,
+  [Routes.PLAN_PAYMENT_CONFIRMATION]: ConfirmationPayment,
   [Routes.FARE_MORE_INFO]: FareMoreInfo,
-  [Routes.TICKET_MORE_INFO]: NotThereYet,
+  [Routes.TICKET_MORE_INFO]: TicketMoreInfo,
 });
 
 export const PlanNavigation = () => (

@@ -27,10 +27,12 @@ export const RootNavigation = createStack<RootParameters>(
     [Routes.DRC_PRESENTATION]: NotThereYet,
     [Routes.DRC_FORM]: NotThereYet,
     [Routes.FORCE_UPDATE]: lazyScreen((code) => code.ForceUpdateScreen),
-    [Routes.QORB_COUPON_PRESENTATION]: NotThereYet,
-    [Routes.TICKET_DETAILS]: NotThereYet,
-    [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: NotThereYet,
-    [Routes.E_TICKET_PRESENTATION]: NotThereYet,
+    [Routes.QORB_COUPON_PRESENTATION]: lazyScreen((code) => code.CouponPresentation),
+    [Routes.TICKET_DETAILS]: lazyScreen((code) => code.TicketInfo),
+    [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: lazyScreen(
+      (code) => code.DelayRepayCouponPresentation,
+    ),
+    [Routes.E_TICKET_PRESENTATION]: lazyScreen((code) => code.ETicketPresentation),
   },
   {
     [Routes.FEEDBACK_MODAL]: { presentation: 'transparentModal', animation: 'none' },

@@ -6,9 +6,14 @@ import type { HomeParameters } from '@/features/home/homeParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import type { TicketInfoParameters } from '@/features/tickets/information/TicketInfo';
+import type {
+  CouponParameters,
+  DelayRepayCouponParameters,
+  ETicketParameters,
+} from '@/features/tickets/presentation/presentationParameters';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { AppValidationInfo } from '@/features/versioning/useAppVersioning';
-import type { QorbRecord } from '@/model/order/QorbRecord';
 
 export type TabParameters = {
   [Routes.HOME]: NavigatorScreenParams<HomeParameters> | undefined;
@@ -39,14 +44,10 @@ export type RootParameters = {
   [Routes.DRC_PRESENTATION]: Unsettled;
   [Routes.DRC_FORM]: Flow;
   [Routes.FORCE_UPDATE]: { appValidationInfo: AppValidationInfo };
-  [Routes.QORB_COUPON_PRESENTATION]: { ticket: QorbRecord; ticketTypeName: string };
-  [Routes.TICKET_DETAILS]: { ticket: QorbRecord } | { eTicket: object };
-  [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: {
-    ticket: QorbRecord;
-    ticketTypeName: string;
-    coupon: object;
-  };
-  [Routes.E_TICKET_PRESENTATION]: { ticket: object; isReturn?: boolean; returnFareId?: string };
+  [Routes.QORB_COUPON_PRESENTATION]: CouponParameters;
+  [Routes.TICKET_DETAILS]: TicketInfoParameters;
+  [Routes.QORB_DELAY_REPAY_COUPON_PRESENTATION]: DelayRepayCouponParameters;
+  [Routes.E_TICKET_PRESENTATION]: ETicketParameters;
 };
 
 /** What `useNavigation()` can open from every screen inside the tabs. */

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Routes } from '@/config/routes';
 import type { InnerScreen } from '@/services/navigation';
@@ -21,23 +21,24 @@ const getRoutes = (name: Routes, params?: InnerScreen | object) => {
 };
 
 interface Start {
-  /** Rendered inside the navigation, before the screens. */
+  /** Rendered inside the navigation container, beside the screens. */
   readonly beside?: ReactNode;
 }
 
 /**
- * Opens the real app, with all of its stacks and tabs, on Home or at a screen. Takes what `navigate` takes:
+ * Opens the app with its real stacks and tabs, at Home or where `navigate` would lead:
  *
  *   await openApp(Routes.PLAN, { screen: Routes.PLAN_BASKET });
  *
- * It loads the code of every screen, which takes a second or two: prefer `openScreen` where one screen
- * is enough.
+ * The first call loads the code of all screens, which takes a second or two. Prefer `openScreen` where one
+ * screen is enough.
  */
 export const openApp = async (
   name?: Routes,
   params?: InnerScreen | object,
   { beside }: Start = {},
 ) => {
+  cleanup();
   await act(async () => {
     render(
       <AppProviders>

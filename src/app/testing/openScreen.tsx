@@ -3,14 +3,31 @@
  *
  *   import { screen } from '@testing-library/react';
  *   import { openScreen } from '@/app/testing/openScreen';
- *   import { waitForScreen } from '@/app/testing/openRoute';
  *   import { signIn } from '@/app/testing/signIn';
-import { startBackend } from '@/app/testing/startBackend';
- *   import { fillIn, press } from '@/app/testing/user';
+ *   import { startBackend } from '@/app/testing/startBackend';
+ *   import { press } from '@/app/testing/user';
+ *   import { Routes } from '@/config/routes';
+ *   import { PlanAndBuy } from './PlanAndBuy';
+ *
+ *   const backend = startBackend();
+ *
+ *   test('favourites that cannot be loaded can be asked for again', async () => {
+ *     await signIn('tickets@passenger.example');
+ *     await openScreen(Routes.PLAN_JOURNEY_PLANNER, PlanAndBuy);
+ *     backend.faults.add({ path: /one-click$/, drop: true, times: 1 });
+ *     await press(/^Tab: Favourites/, 'tab');
+ *     await press('Try again');
+ *     await screen.findByText("You haven't got any favourite tickets!");
+ *     expect(backend.received(/^GET .*one-click$/)).toHaveLength(2);
+ *   });
+ *
+ * Each test starts with a new app, store and back end, and without the spies of the test before. Change the
+ * state with `dispatch` of `@/store/handle`, or choose it with `startStore`. `waitForScreen` tells where a
+ * press has led, `openApp` runs the real stacks and tabs.
  */
 import { NavigationContainer, type ParamListBase, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { MenuRoutes, Routes } from '@/config/routes';
@@ -32,15 +49,15 @@ type ParametersOf<Props> = Props extends { route: { params?: infer Parameters } 
   : object;
 
 interface Surroundings {
-  /** The screens below, the first of the stack first. The back button leads to the last one. */
+  /** The screens below, in the order in which they were opened. */
   readonly below?: readonly RouteName[];
-  /** Further screens that are real. */
+  /** Other routes that show their real screen. */
   readonly screens?: Readonly<Partial<Record<RouteName, ComponentType<never>>>>;
-  /** What the screen's own stack has around its screens, `PlanStack` for example. */
+  /** What the real stack has around its screens, for example `PlanStack`. */
   readonly around?: ComponentType<PropsWithChildren>;
 }
 
-/** Opens one screen; a `Placeholder` stands for every other route. */
+/** Opens the app anew at one screen. Every other route is a `Placeholder`. */
 export const openScreen = async <Props,>(
   name: RouteName,
   component: ComponentType<Props>,
@@ -52,6 +69,7 @@ export const openScreen = async <Props,>(
     [name]: component as ComponentType<never>,
   };
   const routes = [...below.map((route) => ({ name: route })), { name, params: params as object }];
+  cleanup();
   await act(async () => {
     render(
       <AppProviders>
@@ -73,6 +91,6 @@ export const openScreen = async <Props,>(
   });
 };
 
-/** Shows a part of a screen, with the rest of the app as placeholders. */
+/** Renders a part of a screen in the same way. */
 export const showElement = (element: ReactNode, surroundings?: Surroundings) =>
   openScreen(Routes.TABS_NAVIGATION, () => element, undefined, { below: [], ...surroundings });

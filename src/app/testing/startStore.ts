@@ -49,6 +49,7 @@ beforeEach(async () => {
 
 afterEach(() => {
   cleanup();
+  jest.useRealTimers();
   // System alerts are not part of what React rendered.
   for (const dialog of document.querySelectorAll('dialog')) {
     dialog.remove();

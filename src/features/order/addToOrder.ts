@@ -31,7 +31,7 @@ export interface NewTrip extends TicketSelection {
 
 /**
  * The order with the new trip last, or why the trip is not in it. Neither of them if the customer
- * has signed out meanwhile.
+ * has signed out meanwhile, or has emptied the basket in which the trip was to be replaced.
  */
 export interface Addition {
   readonly order?: Order;
@@ -82,6 +82,9 @@ const findInOrder = async (ticket: string): Promise<Addition | undefined> => {
 const post = async (trip: NewTrip, ticket: string): Promise<Addition> => {
   const { orderId, trips } = getOrderState(store.getState());
   const tripIds = getIds(trips);
+  if (!orderId && trip.isReplacement) {
+    return {};
+  }
   if (orderId) {
     dispatch(setUnansweredTrip({ ticket, tripIds }));
   }

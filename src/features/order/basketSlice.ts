@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
+import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import type { SelectedService } from '@/model/journeyPlan/SelectedService';
 import type { Order } from '@/model/order/Order';
 import type { ServiceTime } from '@/model/ServiceTime';
@@ -25,6 +26,21 @@ export interface UnansweredTrip {
   readonly tripIds: readonly string[];
 }
 
+/** A trip that is taken out of the order, to be added again with seats. */
+export interface ReplacedTrip {
+  readonly id: string;
+  /** By `describeTrip` of the delivery step. */
+  readonly description: string;
+  /** The ids of the trips that the order held before. */
+  readonly tripIds: readonly string[];
+  /** The names of the stations, for the customer. */
+  readonly origin: string;
+  readonly destination: string;
+  readonly isOpenReturn: boolean;
+  readonly promoCode?: string;
+  readonly trigger?: AnalyticsPurchaseTrigger;
+}
+
 export interface BasketState {
   readonly orderId: string | null;
   readonly deviceToken: string | null;
@@ -35,6 +51,8 @@ export interface BasketState {
   readonly services: BasketServices;
   /** Set until the back end has answered, also after a restart. */
   readonly unansweredTrip?: UnansweredTrip;
+  /** Set until the trip is known to be in the order again, or lost; also after a restart. */
+  readonly replacedTrip?: ReplacedTrip;
   readonly paidServices: BasketServices;
   readonly hasJustAddedToBasket: boolean;
 }
@@ -46,6 +64,7 @@ const noBasket = {
   expiry: null,
   services: {},
   unansweredTrip: undefined,
+  replacedTrip: undefined,
 } as const;
 
 const initialState: BasketState = {
@@ -74,6 +93,9 @@ const basketSlice = createSlice({
     setUnansweredTrip: (state, { payload }: PayloadAction<UnansweredTrip | undefined>) => {
       state.unansweredTrip = castDraft(payload);
     },
+    setReplacedTrip: (state, { payload }: PayloadAction<ReplacedTrip | undefined>) => {
+      state.replacedTrip = castDraft(payload);
+    },
     setPaidServices: (state, { payload }: PayloadAction<Pick<BasketState, 'paidServices'>>) => {
       state.paidServices = castDraft({ ...payload.paidServices });
     },
@@ -93,6 +115,7 @@ export const {
   setBasket,
   setServices,
   setUnansweredTrip,
+  setReplacedTrip,
   setPaidServices,
   setLastActivity,
   setHasJustAddedToBasket,

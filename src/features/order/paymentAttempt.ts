@@ -30,8 +30,11 @@ export interface PaymentAttempt {
 }
 
 export const getPaymentAttempt = (): PaymentAttempt | undefined => {
-  const text = syncStore.getString(SYNC_STORE_KEYS.PAYMENT_ATTEMPT);
-  return text ? JSON.parse(text) : undefined;
+  try {
+    return JSON.parse(syncStore.getString(SYNC_STORE_KEYS.PAYMENT_ATTEMPT) ?? '') ?? undefined;
+  } catch {
+    return undefined;
+  }
 };
 
 /**

@@ -1,25 +1,23 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { castDraft } from 'immer';
+import {
+  type DraftCardForm,
+  serializeChangeoverDraftCard,
+} from '@/features/changeovers/serializeChangeoverDraftCard';
 import { operationSteps } from '@/store/operationSteps';
 import type { RootState } from '@/store/state';
-
-/** The fields of a voucher and of a saved card that this slice reads. */
-interface HeldVoucher {
-  /** The remaining balance in pence. */
-  readonly amount: number;
-}
-interface HeldCard {
-  readonly id?: string;
-}
+import type { StoredPaymentCard } from './StoredPaymentCard';
+import type { Voucher } from './Voucher';
 
 type Kind = 'savedCards' | 'saveCard' | 'vouchers';
 
 /** The signed-in customer's payment methods. They are not saved between runs. */
 export interface PaymentInfoState {
-  readonly vouchers: readonly HeldVoucher[];
-  readonly savedCards: readonly HeldCard[];
+  readonly vouchers: readonly Voucher[];
+  readonly savedCards: readonly StoredPaymentCard[];
   readonly selectedSavedCardId: string | null;
   /** Will be saved with the current payment. */
-  readonly draftCard: HeldCard | null;
+  readonly draftCard: StoredPaymentCard | null;
   readonly loading: Readonly<Record<Kind, boolean>>;
   readonly error: Readonly<Record<Kind, string | null>>;
 }
@@ -33,14 +31,12 @@ const initialState: PaymentInfoState = {
   error: { savedCards: null, saveCard: null, vouchers: null },
 };
 
-interface Failure {
+export interface Failure {
   readonly errorType: string;
 }
 
-export const fetchVouchersSteps = operationSteps<HeldVoucher[], Failure>(
-  'paymentInfo/fetchVouchers',
-);
-export const fetchSavedCardsSteps = operationSteps<HeldCard[], Failure>(
+export const fetchVouchersSteps = operationSteps<Voucher[], Failure>('paymentInfo/fetchVouchers');
+export const fetchSavedCardsSteps = operationSteps<StoredPaymentCard[], Failure>(
   'paymentInfo/fetchStoredCards',
 );
 export const saveStoredCardSteps = operationSteps<true, Failure>('paymentInfo/saveStoredCard');
@@ -56,8 +52,13 @@ export const paymentInfoSlice = createSlice({
   name: 'paymentInfo',
   initialState,
   reducers: {
-    saveDraftCard: (state, { payload }: PayloadAction<HeldCard | undefined>) => {
-      state.draftCard = payload ?? null;
+    saveDraftCard: {
+      prepare: (form?: DraftCardForm) => ({
+        payload: form ? serializeChangeoverDraftCard(form) : null,
+      }),
+      reducer: (state, { payload }: PayloadAction<StoredPaymentCard | null>) => {
+        state.draftCard = castDraft(payload);
+      },
     },
     selectSavedCard: (state, { payload }: PayloadAction<string | null>) => {
       state.selectedSavedCardId = payload;
@@ -69,7 +70,7 @@ export const paymentInfoSlice = createSlice({
       .addCase(fetchVouchersSteps.pending, start('vouchers'))
       .addCase(fetchVouchersSteps.fulfilled, (state, { payload }) => {
         state.loading.vouchers = false;
-        state.vouchers = payload;
+        state.vouchers = castDraft(payload);
       })
       .addCase(fetchVouchersSteps.rejected, (state, { payload }) => {
         state.loading.vouchers = false;
@@ -79,7 +80,7 @@ export const paymentInfoSlice = createSlice({
       .addCase(fetchSavedCardsSteps.pending, start('savedCards'))
       .addCase(fetchSavedCardsSteps.fulfilled, (state, { payload }) => {
         state.loading.savedCards = false;
-        state.savedCards = payload;
+        state.savedCards = castDraft(payload);
         state.selectedSavedCardId = payload[0]?.id ?? null;
       })
       .addCase(fetchSavedCardsSteps.rejected, (state, { payload }) => {

@@ -42,7 +42,7 @@ const ecommerceSender = (event: string) => async (payload: object | undefined) =
 export const sendAddToCart = ecommerceSender('add_to_cart');
 const sendBeginCheckout = ecommerceSender('begin_checkout');
 export const sendAddPaymentInfo = ecommerceSender('add_payment_info');
-const sendPurchase = ecommerceSender('purchase');
+export const sendPurchase = ecommerceSender('purchase');
 
 /** Sets the user of attribution and analytics, or null for a guest. */
 export const setUserId = (customerId: number | string | null = null) =>

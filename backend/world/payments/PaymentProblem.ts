@@ -1,0 +1,2 @@
+/** Thrown when a payment is refused before any money moves. */
+export class PaymentProblem extends Error {}

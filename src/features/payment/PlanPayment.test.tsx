@@ -1,0 +1,125 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { orderToPay } from '@/app/testing/orderToPay';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { DeliveryOption } from '@/features/delivery/DeliveryOption';
+import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
+import { getOrderState, setOrder } from '@/features/order/orderSlice';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { PlanPayment } from './PlanPayment';
+import { paymentTimes } from './paymentTimes';
+import { UnsettledPayment } from './UnsettledPayment';
+
+const backend = startBackend();
+
+const open = () => openScreen(Routes.PLAN_PAYMENT, PlanPayment, { isJourneyAlertAdded: true });
+const getPayButton = () => screen.getByRole<HTMLButtonElement>('button', { name: /^Pay £/ });
+const countCharges = () => backend.world.payments.charges.length;
+
+const payByPayPal = async (meanwhile = async () => {}) => {
+  await press('Pay with PayPal');
+  await findAlert('PayPal');
+  await meanwhile();
+  await press('Pay');
+};
+
+test('paying with a saved card needs the code of that very card', async () => {
+  await signIn('tickets@passenger.example');
+  await orderToPay();
+  await open();
+  await press('Pay with eVouchers', 'checkbox');
+  await waitFor(() => expect(getPayButton().disabled).toBe(true));
+  await fillIn(/CVV, Everyday card/, '123');
+  expect(getPayButton().disabled).toBe(false);
+  await press(/^Work/, 'radio');
+  expect(getPayButton().disabled).toBe(true);
+  await fillIn(/CVV, Work/, '456');
+  await press(/^Pay £/);
+  await findAlert('Your bank');
+  await press('Confirm');
+  expect(await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION)).toEqual({
+    isJourneyAlertAdded: true,
+    isTimetableAlertSelected: false,
+    isPassengerAssistAdded: false,
+  });
+  expect(backend.world.payments.charges).toMatchObject([{ details: { cardPan: '0101' } }]);
+});
+
+test('a price that has changed is shown and not charged', async () => {
+  const order = await orderToPay();
+  dispatch(setOrder({ ...order, totalPrice: order.totalPrice - 100 }));
+  await open();
+  await press('Pay with PayPal');
+  await findAlert(/^The price of your order has changed/);
+  await press('OK');
+  expect(getPayButton().textContent).toBe(`Pay £${(order.totalPrice / 100).toFixed(2)}`);
+  await payByPayPal();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(countCharges()).toBe(1);
+});
+
+test('a guest who signs in at the payment finds the tickets in the account', async () => {
+  const order = await orderToPay();
+  const { id: orderId, deviceToken, trips } = order;
+  const { result } = await getDeliveryOptions(orderId, deviceToken);
+  await putOrder({
+    orderId,
+    deviceToken,
+    trips,
+    option: new DeliveryOption(result?.[0]),
+    passengerPhotocard: {
+      title: 'Ms',
+      firstNames: 'Gina',
+      surname: 'Guest',
+      addressLine1: '1 Station Road',
+      addressLine2: '',
+      addressLine3: '',
+      town: 'Ashford',
+      county: '',
+      postCode: 'TN23 1PP',
+      isOver16: true,
+      photocardNumber: 'ABC1234',
+    },
+  });
+  await open();
+  const { id } = await signIn('new@passenger.example');
+  await payByPayPal();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(backend.world.orders.boughtBy(id)).toHaveLength(1);
+});
+
+test('a payment goes on after the sign-in has expired', async () => {
+  await signIn('new@passenger.example');
+  const { id } = await orderToPay();
+  await open();
+  await payByPayPal(() =>
+    act(async () => {
+      dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+    }),
+  );
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(getOrderState(store.getState())).toMatchObject({ orderId: null, paidOrder: { id } });
+});
+
+test('an order that takes too long is confirmed while the customer does something else', async () => {
+  Object.assign(paymentTimes, { overdue: 200, settlement: 50 });
+  await orderToPay();
+  await openScreen(Routes.PLAN_PAYMENT, (props: Parameters<typeof PlanPayment>[0]) => (
+    <>
+      <UnsettledPayment />
+      <PlanPayment {...props} />
+    </>
+  ));
+  await payByPayPal(async () =>
+    backend.faults.add({ method: 'GET', path: /^\/orders/, drop: true }),
+  );
+  await screen.findByText('It looks like your connection was interrupted');
+  await press('Close');
+  backend.faults.clear();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(countCharges()).toBe(1);
+});

@@ -1,0 +1,11 @@
+/**
+ * Thrown when a payment was asked for and no clear answer came: the customer may have been charged.
+ * Read the order again before saying anything about money.
+ */
+export class UnknownPaymentOutcome extends Error {
+  override readonly name = 'UnknownPaymentOutcome';
+
+  constructor(override readonly cause?: unknown) {
+    super('The outcome of the payment is unknown.');
+  }
+}

@@ -1,0 +1,40 @@
+import { BannerComponent } from '@/components/status/BannerComponent';
+import { BannerState } from '@/config/home';
+import { Routes } from '@/config/routes';
+import { openInMenu } from '@/features/menu/openInMenu';
+import { usePushNotifications } from '@/features/menu/usePushNotifications';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+
+const openSettings = openInMenu(Routes.MENU_MAIN, { openSettings: true });
+
+/** Where to find a ticket that lives on the phone, and what it needs there. */
+export const QorbHints = () => {
+  const formatMessage = useFormatMessage();
+  const { isPushNotificationsDisabled } = usePushNotifications();
+  const alert = formatMessage('qorbs.pushNotificationAlert');
+  const link = formatMessage('qorbs.pushNotificationAlertLink');
+  return (
+    <Hints>
+      {isPushNotificationsDisabled && (
+        <Link role="button" onPress={openSettings}>
+          <BannerComponent
+            state={BannerState.WARNING}
+            title={`${alert}\n${link}`}
+            withoutMarginBottom
+            testId="PUSH_NOTIFICATIONS_DISABLED_ALERT"
+          />
+        </Link>
+      )}
+      <BannerComponent
+        state={BannerState.INFO}
+        title={formatMessage('planScreen.paymentConfirmation.goToQorbs')}
+        withoutMarginBottom
+      />
+    </Hints>
+  );
+};
+
+const Hints = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
+
+const Link = styled.Pressable({});

@@ -1,0 +1,151 @@
+import { APIErrorMessage } from '@/config/apiErrors';
+import { Config } from '@/config/Config';
+import { OrderStates } from '@/config/orders';
+import { PaymentValidation } from '@/config/payments';
+import type { OrderExtras } from '@/features/delivery/deliveryParameters';
+import { putOrderForCustomer } from '@/features/delivery/requests';
+import { getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
+import { getOrderState } from '@/features/order/orderSlice';
+import {
+  beginPaymentAttempt,
+  endPaymentAttempt,
+  getPaymentAttempt,
+  markCardCharged,
+} from '@/features/order/paymentAttempt';
+import { getOrder } from '@/features/order/requests';
+import { VandroError } from '@/services/gateway/VandroError';
+import { store } from '@/store/handle';
+import { releaseHeldVouchers } from './heldVouchers';
+import { getTransactionMerchantRef } from './merchantReferences';
+import type { PaymentErrorDetails } from './paymentMachineEvents';
+import { type PaymentCheck, type ServiceInput, unknownOutcome } from './paymentMachineSetup';
+import { postPaymentValidate } from './paymentRequests';
+import { settlePayment } from './settlePayment';
+
+const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
+
+export const isProduction = Config.environmentType === 'PROD';
+
+/** Reads the open order until it is paid; the payment machine asks again. */
+export const checkOrderFulfilment = async () => {
+  const { orderId, deviceToken } = getOrderDetails();
+  const order = await getOrder(orderId, deviceToken);
+  if (!order.isPaid()) {
+    throw new Error('checkOrderFulfilment: not complete');
+  }
+  return order;
+};
+
+interface OrderKey {
+  readonly orderId: string;
+  readonly deviceToken: string;
+}
+
+/** An order that stays a guest's would never show up among the customer's tickets. */
+const readForCustomer = async ({ orderId, deviceToken }: OrderKey) => {
+  const order = await getOrder(orderId, deviceToken);
+  const { customerId, email } = getOrderDetails();
+  const isGuests = order.id && !order.customerId && !order.isPaid();
+  return customerId && isGuests ? putOrderForCustomer(order, { customerId, email }) : order;
+};
+
+const begin = async ({ payment }: ServiceInput['context'], extras: OrderExtras) => {
+  const { orderId, deviceToken, customerId } = getOrderDetails();
+  if (!orderId || !deviceToken) {
+    throw new VandroError(APIErrorMessage.NO_ORDER_ID);
+  }
+  const { delivery } = getOrderState(store.getState());
+  const merchantRef = getTransactionMerchantRef({
+    fulfilmentType: delivery?.fulfilmentMethod,
+    isProduction,
+    orderId,
+  });
+  await beginPaymentAttempt(
+    { ...payment, orderId, customerId: customerId ?? null, merchantRef, extras },
+    deviceToken,
+  );
+  return { orderId, deviceToken, merchantRef };
+};
+
+const validateCard = async (reference: Awaited<ReturnType<typeof begin>>, signal: AbortSignal) => {
+  const { status } = await postPaymentValidate(reference);
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(reference.merchantRef);
+  } else if (status !== NO_PAYMENT) {
+    endPaymentAttempt(signal);
+  }
+  return { status };
+};
+
+interface Before {
+  readonly extras: OrderExtras;
+  /** Called when the order costs something else than the button showed. */
+  readonly onPriceChanged: () => void;
+}
+
+/**
+ * Settles an earlier payment, and makes sure that the order is still open and costs what the button
+ * showed. From here on the order is locked.
+ */
+export const validatePayment = async (
+  { context }: ServiceInput,
+  signal: AbortSignal,
+  { extras, onPriceChanged }: Before,
+): Promise<PaymentCheck> => {
+  const settlement = await settlePayment();
+  if (settlement === 'unsettled') {
+    return unknownOutcome;
+  }
+  if (settlement === 'paid' || !getOrderDetails().orderId) {
+    // The confirmation is about to open.
+    return { isCalledOff: true };
+  }
+  await releaseHeldVouchers();
+  const reference = await begin(context, extras);
+  try {
+    const order = await readForCustomer(reference);
+    if (order.isPaid()) {
+      return { paidOrder: order };
+    }
+    if (!order.id || order.state === OrderStates.EXPIRED || order.hasExpired()) {
+      throw new Error('The order can no longer be paid.');
+    }
+    if (order.totalPrice !== context.payment.totalPrice) {
+      endPaymentAttempt(signal);
+      takeOverOrder(order);
+      onPriceChanged();
+      return { isCalledOff: true };
+    }
+    return context.payment.means === 'card'
+      ? await validateCard(reference, signal)
+      : { status: NO_PAYMENT };
+  } catch (failure) {
+    endPaymentAttempt(signal);
+    throw failure;
+  }
+};
+
+/** Whether the card was charged although the provider, or the app, reported a failure. */
+export const validateFailedPayment = async (
+  { context }: ServiceInput,
+  signal: AbortSignal,
+): Promise<PaymentErrorDetails> => {
+  const attempt = getPaymentAttempt();
+  if (attempt?.sentAt === undefined) {
+    endPaymentAttempt(signal);
+    return { status: NO_PAYMENT };
+  }
+  const { deviceToken } = context.order;
+  const { status } = await postPaymentValidate({ ...attempt, deviceToken }).catch(
+    () => unknownOutcome,
+  );
+  if (status === NO_PAYMENT) {
+    endPaymentAttempt(signal);
+    return { status };
+  }
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(attempt.merchantRef);
+    return { status };
+  }
+  return unknownOutcome;
+};

@@ -1,0 +1,49 @@
+import { ViewRow } from '@/components/layout/ViewRow';
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+import { SectionHeader } from '../SectionHeader';
+
+interface VoucherItemProps {
+  /** At the left. */
+  property: string;
+  /** At the right. */
+  value: string;
+  isHeading?: boolean;
+  isBold?: boolean;
+  hasBorder?: boolean;
+  testID?: string;
+}
+
+export const VoucherItem = ({
+  property,
+  value,
+  isHeading = false,
+  isBold = false,
+  hasBorder = false,
+  testID,
+}: VoucherItemProps) => (
+  <Row testID={testID} $isHeading={isHeading} $hasBorder={hasBorder}>
+    <Item>{property}</Item>
+    {isBold ? <SectionHeader>{value}</SectionHeader> : <Item>{value}</Item>}
+  </Row>
+);
+
+const Row = styled(ViewRow)<{ $isHeading: boolean; $hasBorder: boolean }>(
+  ({ theme, $isHeading, $hasBorder }) => ({
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 54,
+    paddingHorizontal: theme.paddings.md,
+    borderBottomWidth: $hasBorder ? 1 : 0,
+    borderColor: theme.semantic.border.primary,
+    ...($isHeading && {
+      borderRadius: theme.semantic.radius.m,
+      backgroundColor: theme.semantic.background.picker.primary,
+    }),
+  }),
+);
+
+const Item = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
