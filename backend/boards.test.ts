@@ -57,3 +57,21 @@ test('a board moves with the clock, over midnight as well', async () => {
   expect(departures.some(({ sta }: Row) => sta > '2026-07-02')).toBe(true);
   expect((await api.get('/departure-boards/departures/from/XXX')).status).toBe(404);
 });
+
+test('a train divides into two, each of which names the other', async () => {
+  const { departures } = await readBoard('departures/from/VIC/to/LWS');
+  const [front, rear] = departures.filter(
+    ({ id }: Row, place: number) => id === departures[place ^ 1]?.id,
+  );
+  expect(front.id).toBe(rear.id);
+  const names = [front, rear].map(({ destination }: Row) => destination.locationName);
+  expect(names).toEqual(['Eastbourne', 'Seaford']);
+
+  const associationAtLewes = async (id: string) =>
+    (await api.get(`/departure-boards/service/${id}`)).data.locations.find(
+      ({ crs }: { crs: string }) => crs === 'LWS',
+    ).associations[0];
+  const { category, serviceId } = await associationAtLewes(front.id);
+  expect(category).toBe('Divide');
+  expect(await associationAtLewes(serviceId)).toEqual({ category, serviceId: front.id });
+});

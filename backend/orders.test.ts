@@ -92,6 +92,8 @@ test('a basket can be filled and emptied, and expires after half an hour', async
   const bought = made.trips[0]?.fares.outwardSingle;
   expect(bought?.railcardCodes()).toEqual(['YNG']);
   expect(bought?.getDepartureTime()).toEqual(journey?.getDepartureDateTime(false));
+  // Passengers read it as the day of travel.
+  expect(bought?.getValidToTime()?.formatDate()).toBe('2026-07-02');
   expect(bought?.outwardJourney?.getLegsWithSeats()[0]?.seats[0]?.attributes).toEqual(['FACE']);
 
   const path = `/orders/${made.id}`;

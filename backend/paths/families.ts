@@ -12,12 +12,14 @@ import { knownFares } from './knownFares';
 import { liveJourneys } from './liveJourneys';
 import { orders } from './orders';
 import { cardProvider } from './outside/cardProvider';
+import { cardReader } from './outside/cardReader';
 import { documents } from './outside/documents';
 import { documentViewer } from './outside/documentViewer';
 import { nationalRail } from './outside/nationalRail';
 import { operatorDocumentPages } from './outside/operatorDocuments';
 import { push } from './outside/push';
 import { remoteConfig } from './outside/remoteConfig';
+import { smartcardActivation } from './outside/smartcardActivation';
 import { updates } from './outside/updates';
 import { webPages } from './outside/webPages';
 import { payments } from './payments';
@@ -63,6 +65,8 @@ export const families: readonly Family[] = [
 export const outsideFamilies: readonly Family[] = [
   connectivity,
   cardProvider,
+  cardReader,
+  smartcardActivation,
   remoteConfig,
   updates,
   push,

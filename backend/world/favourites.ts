@@ -1,4 +1,4 @@
-export const MAX_FAVOURITES = 10;
+const MAX_FAVOURITES = 10;
 
 /** A ticket that the customer wants to buy again, stored as the app sent it. */
 export type Favourite = Record<string, unknown> & { id: number };

@@ -35,6 +35,13 @@ export class Smartcards {
     return this.byCustomer.get(customerId);
   }
 
+  /** The customer whose card has this number and works. */
+  holderOf(isrn: string) {
+    return [...this.byCustomer].find(
+      ([, card]) => card.isrn === isrn && card.cardStatus === 'ACTIVE',
+    )?.[0];
+  }
+
   /** Orders a new card; children's cards carry their date of birth. */
   apply(customerId: number, childBorn?: string) {
     this.byCustomer.set(customerId, {

@@ -1,5 +1,6 @@
 import { createAppConfigurations } from './appConfig';
 import { Assistance } from './assistance';
+import { CardProducts } from './cardProducts';
 import { Clock, timeText } from './clock';
 import { Customers } from './customers';
 import { DigitalRailcards } from './digitalRailcards';
@@ -31,6 +32,7 @@ export const createWorld = () => {
   };
   const offers = new Offers();
   const orders = new Orders(clock, newId, offers, (made) => addReadyOrders(made, offers, clock));
+  const smartcards = new Smartcards(clock);
   const vouchers = new Vouchers(clock);
   return {
     clock,
@@ -47,7 +49,8 @@ export const createWorld = () => {
     holderPhotos: new HolderPhotos(),
     assistance: new Assistance(clock, newId),
     journeyAlerts: new JourneyAlerts(clock, newId),
-    smartcards: new Smartcards(clock),
+    smartcards,
+    cardProducts: new CardProducts(clock, orders, smartcards),
     digitalRailcards: new DigitalRailcards(clock),
     tokens,
     customers: new Customers(newId, () => timeText(clock.now())),

@@ -12,6 +12,8 @@ const payment = z.strictObject({
   cardType: z.string().optional(),
   /** Of a saved card. */
   cardToken: z.string().optional(),
+  /** Of a guest. */
+  email: z.string().optional(),
   /** Of the test card; a planned outcome goes before it. */
   outcome: z.enum(outcomes),
 });
@@ -33,10 +35,13 @@ export const cardProvider: Family = (api, world) => {
     if (next === 'refuse') {
       return c.json({ outcome: next });
     }
-    const { transactionId } = world.payments.charge(transactionRef, Math.round(amount * 100), {
-      cardType: saved?.cardType ?? asked.cardType,
-      cardPan: lastFour,
-    });
+    const details = { cardType: saved?.cardType ?? asked.cardType, cardPan: lastFour };
+    const { transactionId } = world.payments.charge(
+      transactionRef,
+      Math.round(amount * 100),
+      details,
+      asked.email,
+    );
     const transactionDateTime = timeText(world.clock.now());
     return c.json({ outcome: next, transactionId, transactionDateTime });
   });

@@ -1,6 +1,7 @@
 import { timeText } from '../clock';
 import { bulletinOf } from '../plans/bulletins';
 import type { Station } from '../stations';
+import { associationOf } from '../timetable/associations';
 import { formationOf } from '../timetable/formation';
 import { getLines, type Line } from '../timetable/lines';
 import { dayKindOf, serviceDays, timeAt } from '../timetable/serviceDay';
@@ -77,6 +78,19 @@ const boardRecord = (train: Train, call: Call, end: End, other: Call | undefined
   };
 };
 
+/** The half that leaves a train later on, or that it has taken on before: both are one train here. */
+const findHalf = (train: Train, call: Call, end: End) => {
+  const { category, station, train: half } = associationOf(train) ?? {};
+  const { calls } = train;
+  const place = calls.findIndex((one) => one.station === station);
+  const here = calls.indexOf(call);
+  const isTogether =
+    end === 'departure'
+      ? category === 'Divide' && here < place
+      : category === 'Join' && here > place;
+  return isTogether && place > 0 ? half : undefined;
+};
+
 /**
  * The next trains at a station. With `other`, only those that call there as well: later for a board of
  * departures, before for one of arrivals.
@@ -108,9 +122,21 @@ export const stationBoard = (
     .slice(0, LISTED);
   const bulletins = rows.flatMap(({ train }) => bulletinOf(train, live.running) ?? []);
   return {
-    departures: rows.map(({ train, call, otherCall }) =>
-      boardRecord(train, call, end, otherCall, live),
-    ),
+    departures: rows.flatMap(({ train, call, otherCall }) => {
+      const row = boardRecord(train, call, end, otherCall, live);
+      const half = findHalf(train, call, end);
+      if (!half) {
+        return [row];
+      }
+      const { origin, destination } = boardRecord(
+        half,
+        half.calls[0] as Call,
+        end,
+        undefined,
+        live,
+      );
+      return [row, { ...row, ...(end === 'departure' ? { destination } : { origin }) }];
+    }),
     bulletins: bulletins.slice(0, 3).map(({ description, disruption }) => ({
       message: description,
       severity: disruption ? 'major' : 'minor',

@@ -1,5 +1,6 @@
 import { timeText } from '../clock';
 import { bulletinOf } from '../plans/bulletins';
+import { associationOf } from '../timetable/associations';
 import { formationOf } from '../timetable/formation';
 import { timeAt } from '../timetable/serviceDay';
 import { type Call, type Train, trainByRid } from '../timetable/trains';
@@ -50,6 +51,7 @@ export const trackedStop = (train: Train, call: Call, live: Live) => {
 
 export const trainRecord = (train: Train, live: Live) => {
   const bulletin = bulletinOf(train, live.running);
+  const half = associationOf(train);
   return {
     operator: train.operator.name,
     ...(bulletin && {
@@ -63,6 +65,10 @@ export const trainRecord = (train: Train, live: Live) => {
       ...stopRecord(train, call, live),
       platform: call.platform,
       ...call.station.accessibilityData,
+      associations:
+        call.station === half?.station
+          ? [{ category: half.category, serviceId: half.train.rid }]
+          : undefined,
     })),
   };
 };

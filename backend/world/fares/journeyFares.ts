@@ -23,10 +23,10 @@ const DAY_KILOMETRES = 80;
 const ADVANCE_KILOMETRES = 60;
 
 /** The price of a standard anytime single for an adult, in pence. */
-export const anytimeSingle = ({ origin, destination }: Pick<Sale, 'origin' | 'destination'>) =>
+const anytimeSingle = ({ origin, destination }: Pick<Sale, 'origin' | 'destination'>) =>
   roundPrice(250 + 26 * kilometres(origin, destination));
 
-export const isFromLondon = ({ latitude, longitude }: Station) =>
+const isFromLondon = ({ latitude, longitude }: Station) =>
   Math.abs(latitude - 51.51) < 0.03 && Math.abs(longitude + 0.12) < 0.07;
 
 /** The ticket types on sale between two stations, except seasons. */

@@ -1,5 +1,5 @@
 import type { Station } from '../stations';
-import { addDays } from '../timetable/serviceDay';
+import { endOfDay } from '../timetable/serviceDay';
 import type { Promotion } from './promotions';
 import { roundPrice } from './railcards';
 import type { RestrictionCode } from './restrictions';
@@ -37,7 +37,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total
 export const priceOf = ({ tickets }: Pick<Offer, 'tickets'>) =>
   sum(tickets.map(({ price }) => price));
 
-export const fullPriceOf = ({ tickets }: Pick<Offer, 'tickets'>) =>
+const fullPriceOf = ({ tickets }: Pick<Offer, 'tickets'>) =>
   sum(tickets.map(({ fullPrice }) => fullPrice));
 
 /** Adds the id and takes the discount code off every ticket, after the railcard. */
@@ -117,7 +117,7 @@ export const fareRecord = (offer: Offer) => {
       returnValidity: { from: offer.from, until: offer.returnUntil, break: true },
     }),
     validFrom: `${offer.from}T00:00:00`,
-    validUntil: `${addDays(offer.returnUntil ?? offer.until, 1)}T04:29:00`,
+    validUntil: endOfDay(offer.returnUntil ?? offer.until),
     price: totalPrice,
     originalTotalPrice: fullPriceOf(offer),
     totalPrice,

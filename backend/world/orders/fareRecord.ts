@@ -3,7 +3,7 @@ import { fromText, timeText } from '../clock';
 import { fareRecord } from '../fares/offers';
 import { validityCodeOf } from '../fares/ticketKinds';
 import { stationById } from '../stations';
-import { addDays, numberFrom } from '../timetable/serviceDay';
+import { endOfDay, numberFrom } from '../timetable/serviceDay';
 import type { OrderedFare, PostedJourney, PostedLeg, Ticket } from './order';
 
 const nameOfOperator = (code: string) =>
@@ -38,7 +38,7 @@ const journeyRecord = (
 ) => ({
   id: String(id),
   validFrom: `${validity.from}T00:00:00`,
-  validTo: `${addDays(validity.until, 1)}T04:29:00`,
+  validTo: endOfDay(validity.until),
   validityPeriod: validity.period,
   legs: journey.legs.map((leg, index) => ({
     id: String(index + 1),

@@ -19,7 +19,7 @@ export class OrderProblem extends Error {
   }
 }
 
-export const MAX_TRIPS = 9;
+const MAX_TRIPS = 9;
 /** The number of advance tickets on sale for one journey. */
 const ADVANCE_TICKETS = 12;
 

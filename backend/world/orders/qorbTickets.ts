@@ -2,7 +2,7 @@ import { FulfilmentType } from '@/config/orders';
 import { QorbCouponType, QorbStatus, QorbsClassType } from '@/config/qorbs';
 import { Flexi } from '@/config/smartcards';
 import type { Customer } from '../customers';
-import { addDays } from '../timetable/serviceDay';
+import { addDays, endOfDay } from '../timetable/serviceDay';
 import { faresOf, type Order } from './order';
 
 /** A barcode that shows a ticket. */
@@ -91,7 +91,7 @@ export const qorbTicketRecords = (
   now: string,
 ) =>
   qorbTicketsOf(orders).map((qorb) => {
-    const { order, offer, ticket, utn, validTo, use } = qorb;
+    const { order, offer, ticket, utn, use } = qorb;
     const { kind, period } = offer;
     const twoDigits = (count: number) => String(count).padStart(2, '0');
     return {
@@ -102,7 +102,7 @@ export const qorbTicketRecords = (
       origin: offer.origin,
       destination: offer.destination,
       validFromDate: `${offer.from}T00:00:00`,
-      validToDate: validTo,
+      validToDate: endOfDay(offer.until),
       purchaseDateTime: order.purchased,
       ticketNumber: utn,
       ticketTypeCode: kind.code,

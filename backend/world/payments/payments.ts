@@ -14,6 +14,8 @@ export type Charge = {
   amount: number;
   time: string;
   details: Partial<Payment>;
+  /** The payer's, if the provider was told. */
+  email?: string;
 };
 
 /** What becomes of a payment. With the last two, the customer pays and is not told so. */
@@ -58,13 +60,14 @@ export class Payments {
     return this.clientTokens.has(token) && (!isForCustomer || !!this.clientTokens.get(token));
   }
 
-  charge(reference: string, amount: number, details: Partial<Payment>) {
+  charge(reference: string, amount: number, details: Partial<Payment>, email?: string) {
     const charge = {
       transactionId: `T${this.newId()}`,
       reference,
       amount,
       time: timeText(this.clock.now()),
       details,
+      email,
     };
     this.charges.push(charge);
     return charge;
@@ -132,7 +135,8 @@ export class Payments {
   }
 
   private complete(order: Order, method: PaymentMethod, charge: Charge) {
-    const { amount, transactionId, details } = charge;
+    const { amount, transactionId, details, email } = charge;
+    order.email ||= email ?? null;
     const spent = this.vouchers.spendHeld(order.id);
     this.orders.complete(order, {
       [method]: [{ id: String(this.newId()), amount, transactionId, ...details }],

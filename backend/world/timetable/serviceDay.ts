@@ -16,6 +16,12 @@ export const minutesAt = (date: string, time: string) => (asUtc(time) - asUtc(da
 
 export const addDays = (date: string, days: number) => timeAt(date, days * 24 * 60).slice(0, 10);
 
+/**
+ * The end of a ticket's validity, whose day is shown to passengers. On the last train after midnight the
+ * ticket is still accepted.
+ */
+export const endOfDay = (date: string) => `${date}T23:59:59`;
+
 /** A month after 31 January is the last day of February. */
 export const addMonths = (date: string, months: number) =>
   format(addCalendarMonths(parseISO(date), months), 'yyyy-MM-dd');

@@ -125,19 +125,22 @@ export const findTrain = (date: string, key: TrainKey): Train | undefined => {
   };
 };
 
-/** Finds a train by the id in plans, live data and alerts. */
-export const trainByRid = (rid: string) => {
+/** Reads the id in plans, live data and alerts. */
+export const trainKeyOf = (rid: string): (TrainKey & { date: string }) | undefined => {
   const [, year, month, day, letter, line, number] =
-    /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d{3})$/.exec(rid)?.map(Number) ?? [];
-  if (!year || !month || !day || !letter || line === undefined || number === undefined) {
-    return undefined;
-  }
-  const date = `${rid.slice(0, 4)}-${rid.slice(4, 6)}-${rid.slice(6, 8)}`;
+    /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d{3})$/.exec(rid) ?? [];
+  const date = `${year}-${month}-${day}`;
   return Number.isNaN(Date.parse(date))
     ? undefined
-    : findTrain(date, {
-        line: (letter - 65) * 100 + line,
-        direction: number >= 500 ? 1 : 0,
-        number: number % 500,
-      });
+    : {
+        date,
+        line: (Number(letter) - 65) * 100 + Number(line),
+        direction: Number(number) >= 500 ? 1 : 0,
+        number: Number(number) % 500,
+      };
+};
+
+export const trainByRid = (rid: string) => {
+  const key = trainKeyOf(rid);
+  return key && findTrain(key.date, key);
 };

@@ -1,5 +1,9 @@
 import { Routes } from '@/config/routes';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
+import { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
+import { FlexiActivation } from '@/features/smartcards/flexi/FlexiActivation';
+import { FlexiError } from '@/features/smartcards/flexi/FlexiError';
+import { ViewAndLoadSmartCard } from '@/features/smartcards/scanning/ViewAndLoadSmartCard';
 import { TicketMoreInfo } from '@/features/tickets/information/TicketMoreInfo';
 import { TicketCouponsList } from '@/features/tickets/TicketCouponsList';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -11,10 +15,10 @@ import { TicketsMain } from './TicketsMain';
 
 export const TicketsNavigation = createStack<TicketsParameters>({
   [Routes.TICKETS_MAIN]: TicketsMain,
-  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS]: NotThereYet,
+  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS]: ViewAndLoadSmartCard,
   [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS]: NotThereYet,
-  [Routes.FLEXI_ACTIVATION]: NotThereYet,
-  [Routes.FLEXI_ERROR]: NotThereYet,
+  [Routes.FLEXI_ACTIVATION]: FlexiActivation,
+  [Routes.FLEXI_ERROR]: FlexiError,
   [Routes.PRODUCT_INFO]: NotThereYet,
   [Routes.DETAILED_PRODUCT_INFO]: NotThereYet,
   [Routes.PART_11_HELP]: NotThereYet,
@@ -22,7 +26,7 @@ export const TicketsNavigation = createStack<TicketsParameters>({
   [Routes.TICKETS_COUPONS_LIST]: TicketCouponsList,
   [Routes.VEXO_TICKETS]: NotThereYet,
   [Routes.TICKET_MORE_INFO]: TicketMoreInfo,
-  [Routes.PLAN_JOURNEY_INFORMATION]: NotThereYet,
+  [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetails,
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
   [Routes.MY_ACCOUNT]: MyAccount,
   [Routes.CHANGEOVERS_NAVIGATION]: NotThereYet,

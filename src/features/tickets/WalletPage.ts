@@ -16,6 +16,8 @@ export interface WalletPage {
     readonly totalCount: number;
   };
   readonly result: readonly WalletItemRecord[];
+  /** When the phone got it; once saved and restored, a `Date`. */
+  readonly readAt?: string | Date;
 }
 
 export const emptyWalletPage: WalletPage = {

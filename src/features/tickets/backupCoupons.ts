@@ -1,46 +1,43 @@
 import { NotificationActionType } from '@/config/pushMessages';
 import { QorbsEventType } from '@/config/qorbs';
-import { StoredItem } from '@/config/storageKeys';
+import { SecuredItem } from '@/config/storageKeys';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { PushMessage } from '@/platform/notifications/push';
-import { apiGateway } from '@/services/gateway/apiGateway';
+import { secureStore } from '@/platform/storage/secureStore';
 import { parseAlertAction, parseAlertPayload } from '@/services/push/alertAction';
 import { getSignIn } from '@/services/session/authTokens';
-import { setItem } from '@/services/storage';
-import { readList, sendQorbsEvent } from './couponEvents';
+import type { CouponRecord } from './CouponRecord';
+import { sendQorbsEvent } from './couponEvents';
+import { getBackupCoupons } from './requests';
+import { backupCoupons } from './storedCoupons';
 
-type Identity = string | number;
-
-/** A coupon that shows a ticket without a connection, as the back end sends it. */
-export interface BackupCoupon {
-  readonly id: Identity;
-  readonly ticketId: Identity;
-  readonly customerId: Identity;
-  readonly createdDate: string;
-  readonly barcode?: string;
-  readonly expired?: boolean;
-}
-
-const readCoupons = () => readList<BackupCoupon>(StoredItem.QORB_BACKUP_COUPONS);
-
-const isNewer = (coupon: BackupCoupon, than: BackupCoupon) =>
-  new ServiceTime(coupon.createdDate).getTimestamp() >
-  new ServiceTime(than.createdDate).getTimestamp();
+const isNewer = (coupon: CouponRecord, than: CouponRecord) =>
+  new ServiceTime(coupon.createdDate) > new ServiceTime(than.createdDate);
 
 /** Once there are coupons, a new one must be later than the stored one of the same ticket. */
-export const isNewBackupCouponValid = (kept: readonly BackupCoupon[]) => (coupon: BackupCoupon) =>
+export const isNewBackupCouponValid = (kept: readonly CouponRecord[]) => (coupon: CouponRecord) =>
   kept.length === 0 ||
   kept.some((other) => other.ticketId === coupon.ticketId && isNewer(coupon, other));
 
+/**
+ * Coupons can arrive after their customer has signed out. While the phone is locked it may not tell whose
+ * they are, and then they are taken.
+ */
+const isOwn = async () => {
+  const owner = await secureStore.getItem(SecuredItem.CUSTOMER_ID).catch(() => undefined);
+  return ({ customerId }: CouponRecord) => owner === undefined || owner === `${customerId}`;
+};
+
 /** Stores the valid coupons among the given ones and returns all stored coupons. */
-export const storeQorbBackupCoupons = async (given: readonly BackupCoupon[]) => {
-  const kept = await readCoupons();
-  const taken = given.filter(isNewBackupCouponValid(kept));
-  const coupons = [
-    ...kept.filter(({ ticketId }) => !taken.some((coupon) => coupon.ticketId === ticketId)),
-    ...taken,
-  ];
-  await setItem(StoredItem.QORB_BACKUP_COUPONS, JSON.stringify(coupons));
+export const storeQorbBackupCoupons = async (given: readonly CouponRecord[]) => {
+  const own = given.filter(await isOwn());
+  let taken: readonly CouponRecord[] = [];
+  const coupons = await backupCoupons.change((kept) => {
+    taken = own.filter(isNewBackupCouponValid(kept));
+    const isReplaced = ({ ticketId }: CouponRecord) =>
+      taken.some((coupon) => coupon.ticketId === ticketId);
+    return [...kept.filter((coupon) => !isReplaced(coupon)), ...taken];
+  });
   const createdDate = new ServiceTime().formatISOForAPI();
   for (const { id, ticketId, customerId } of taken) {
     const event = { couponId: id, event: QorbsEventType.BACKUP_COUPON_STORED, createdDate };
@@ -49,14 +46,7 @@ export const storeQorbBackupCoupons = async (given: readonly BackupCoupon[]) => 
   return coupons;
 };
 
-export const getBackupCoupons = async (customerId: Identity): Promise<readonly BackupCoupon[]> => {
-  const { data } = await apiGateway.get(
-    `/qorbs/${encodeURIComponent(customerId)}/coupons/backup/active`,
-  );
-  return data;
-};
-
-const listBarcodes = (coupons: readonly BackupCoupon[]) =>
+const listBarcodes = (coupons: readonly CouponRecord[]) =>
   JSON.stringify(
     [...coupons]
       .sort((a, b) => `${a.id}`.localeCompare(`${b.id}`, 'en', { numeric: true }))
@@ -64,11 +54,11 @@ const listBarcodes = (coupons: readonly BackupCoupon[]) =>
   );
 
 /** Updates the stored coupons from the back end. Never rejects. */
-export const updateBackupCoupons = async (customerId: Identity) => {
+export const updateBackupCoupons = async (customerId: number | string) => {
   const signIn = getSignIn();
   try {
     const active = (await getBackupCoupons(customerId)).filter(({ expired }) => !expired);
-    const isChanged = listBarcodes(active) !== listBarcodes(await readCoupons());
+    const isChanged = listBarcodes(active) !== listBarcodes(await backupCoupons.read());
     if (isChanged && signIn === getSignIn()) {
       await storeQorbBackupCoupons(active);
     }

@@ -1,37 +1,35 @@
 import type { QorbsEventType } from '@/config/qorbs';
 import { StoredItem } from '@/config/storageKeys';
+import { plainStore } from '@/platform/storage/plainStore';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { getItem, setItem } from '@/services/storage';
+import { createStoredList } from './storedList';
 
 type Identity = string | number;
 
-/** A coupon event to report to the back end. */
+/** What happened to a coupon, for the back end. */
 export interface CouponEvent {
+  /** Missing when no coupon could be made. */
   readonly couponId?: Identity;
   readonly event: QorbsEventType;
   readonly createdDate: string;
 }
 
-interface QueuedEvent extends CouponEvent {
+interface TicketEvents {
   readonly customerId: Identity;
   readonly ticketId: Identity;
+  readonly events: readonly CouponEvent[];
 }
 
-/** Returns the stored list, or an empty one if it cannot be read. */
-export const readList = async <Item>(key: StoredItem): Promise<readonly Item[]> => {
-  try {
-    const list: unknown = JSON.parse((await getItem(key)) ?? '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
-};
+type QueuedEvent = CouponEvent & Omit<TicketEvents, 'events'>;
 
-export const putQorbEvent = async (
-  customerId: Identity,
-  ticketId: Identity,
-  events: readonly CouponEvent[],
-): Promise<unknown> => {
+/** Oldest first. Each event names its customer, so it can also be sent after a sign-out. */
+export const queuedEvents = createStoredList<QueuedEvent>(plainStore, StoredItem.QORBS_EVENTS);
+
+export const putQorbEvent = async ({
+  customerId,
+  ticketId,
+  events,
+}: TicketEvents): Promise<unknown> => {
   const customer = encodeURIComponent(customerId);
   const { data } = await apiGateway.put(
     `/qorbs/${customer}/ticket/${encodeURIComponent(ticketId)}/event`,
@@ -40,59 +38,51 @@ export const putQorbEvent = async (
   return data.result;
 };
 
-/** Changes run one after the other, so that none is lost. */
-let lastChange = Promise.resolve();
-const changeQueue = (edit: (queue: readonly QueuedEvent[]) => readonly QueuedEvent[]) => {
-  lastChange = lastChange.then(async () => {
-    const queue = await readList<QueuedEvent>(StoredItem.QORBS_EVENTS);
-    await setItem(StoredItem.QORBS_EVENTS, JSON.stringify(edit(queue)));
-  });
-  return lastChange;
-};
-
 /** Stores events for the next `delayedSendingQorbsEvents`. */
-export const addEventToDelayedSending = (
+export const addEventToDelayedSending = async (
   events: readonly CouponEvent[],
   ticketId: Identity,
   customerId: Identity,
-) =>
-  changeQueue((queue) => [
+) => {
+  await queuedEvents.change((queue) => [
     ...queue,
     ...events.map((event) => ({ ...event, customerId, ticketId })),
   ]);
+};
 
+/** Sends the events now or, if that fails, later. Never rejects. */
 export const sendQorbsEvent = async (
   events: readonly CouponEvent[],
   ticketId: Identity,
   customerId: Identity,
 ) => {
   try {
-    await putQorbEvent(customerId, ticketId, events);
+    await putQorbEvent({ customerId, ticketId, events });
   } catch {
     await addEventToDelayedSending(events, ticketId, customerId);
   }
 };
 
-const identify = ({ createdDate, customerId, ticketId, couponId = '' }: QueuedEvent) =>
-  JSON.stringify([createdDate, customerId, ticketId, couponId].map(String));
+/** Equal for events that were queued twice. */
+const identify = ({ event, createdDate, customerId, ticketId, couponId = '' }: QueuedEvent) =>
+  JSON.stringify([event, createdDate, customerId, ticketId, couponId].map(String));
 
 const resend = async () => {
-  const queue = await readList<QueuedEvent>(StoredItem.QORBS_EVENTS);
+  const queue = await queuedEvents.read();
+  const different = new Map(queue.map((event) => [identify(event), event]));
   const sent = new Set<string>();
-  for (const event of queue) {
-    const id = identify(event);
-    if (!sent.has(id)) {
-      try {
-        await putQorbEvent(event.customerId, event.ticketId, [event]);
-        sent.add(id);
-      } catch {
-        // The event stays in the list for the next attempt.
-      }
+  for (const [id, event] of different) {
+    try {
+      const { customerId, ticketId } = event;
+      await putQorbEvent({ customerId, ticketId, events: [event] });
+      sent.add(id);
+    } catch {
+      // The event stays in the list for the next attempt.
     }
   }
-  if (sent.size > 0) {
-    await changeQueue((waiting) => waiting.filter((event) => !sent.has(identify(event))));
-  }
+  await queuedEvents.change((waiting) =>
+    sent.size > 0 ? waiting.filter((event) => !sent.has(identify(event))) : waiting,
+  );
 };
 
 let resending: Promise<void> | undefined;

@@ -1,21 +1,31 @@
 import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
+import type { CallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
+import type { CommonJourneyDetailsParameters } from '@/features/commonJourneys/details/detailsParameters';
+import type {
+  ScanResult,
+  ViewAndLoadParameters,
+} from '@/features/smartcards/scanning/viewAndLoadParameters';
+import type { TicketMoreInfoParameters } from './information/TicketMoreInfo';
+import type { TicketCouponsListParameters } from './TicketCouponsList';
+import type { MyAccountParameters } from './webPages/MyAccount';
 
 export type TicketsParameters = {
   [Routes.TICKETS_MAIN]: Flow;
-  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS]: { fallbackScreen?: Routes } | undefined;
-  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS]: { tab?: number } | undefined;
+  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS]: ViewAndLoadParameters | undefined;
+  [Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS]: ({ tab?: number } & ScanResult) | undefined;
   [Routes.FLEXI_ACTIVATION]: undefined;
   [Routes.FLEXI_ERROR]: undefined;
   [Routes.PRODUCT_INFO]: Unsettled;
   [Routes.DETAILED_PRODUCT_INFO]: Unsettled;
   [Routes.PART_11_HELP]: undefined;
-  [Routes.ORDER_DETAILS]: Unsettled;
-  [Routes.TICKETS_COUPONS_LIST]: Unsettled;
-  [Routes.VEXO_TICKETS]: undefined;
-  [Routes.TICKET_MORE_INFO]: Unsettled;
-  [Routes.PLAN_JOURNEY_INFORMATION]: Unsettled;
-  [Routes.MY_ACCOUNT]: { section?: string; navigateBack?: boolean } | undefined;
+  [Routes.ORDER_DETAILS]: undefined;
+  [Routes.TICKETS_COUPONS_LIST]: TicketCouponsListParameters;
+  [Routes.VEXO_TICKETS]: ({ goBackScreen?: Routes } & ScanResult) | undefined;
+  [Routes.TICKET_MORE_INFO]: TicketMoreInfoParameters;
+  [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetailsParameters;
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CallingPointsParameters;
+  [Routes.MY_ACCOUNT]: MyAccountParameters;
   [Routes.CHANGEOVERS_NAVIGATION]: Flow;
   [Routes.JOURNEY_HISTORY]: undefined;
   [Routes.GET_THE_VEXO]: undefined;

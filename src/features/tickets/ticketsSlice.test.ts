@@ -28,3 +28,12 @@ test('a changed ticket keeps its position, and a new one is appended', () => {
   ]);
   expect(state.tickets.result).toEqual([walletTicketItem, { id: 'b' }]);
 });
+
+test('a changeover that the wallet does not show yet changes the Qorb tickets alone', () => {
+  const tickets = { ...emptyWalletPage, result: [{ id: 'a' }] };
+  const state = ticketsSlice.reducer(
+    { ...ticketsSlice.getInitialState(), tickets },
+    updateTicketsAndQorbsAfterChangeover({ qorbs: [{ id: 1, ticketId: 10 }] }),
+  );
+  expect(state).toMatchObject({ tickets, qorbs: [{ id: 1 }] });
+});

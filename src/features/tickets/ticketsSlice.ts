@@ -55,14 +55,14 @@ export const ticketsSlice = createSlice({
       state: TicketsState,
       {
         payload: { walletTicketItem, qorbs },
-      }: PayloadAction<{ walletTicketItem: WalletItemRecord; qorbs: readonly QorbRecord[] }>,
+      }: PayloadAction<{ walletTicketItem?: WalletItemRecord; qorbs: readonly QorbRecord[] }>,
     ) => ({
       ...state,
       qorbs: mergeQorbs(state.qorbs, qorbs),
       tickets: {
         ...state.tickets,
         result: state.tickets.result.map((item) =>
-          item.id === walletTicketItem.id ? walletTicketItem : item,
+          item.id === walletTicketItem?.id ? walletTicketItem : item,
         ),
       },
     }),

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Caret } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { JourneyInfo } from '../JourneyInfo';
+import { LiveUpdates } from '../LiveUpdates';
+
+type JourneyRowProps = ComponentProps<typeof JourneyInfo> & {
+  hasLiveUpdates: boolean;
+  /** Without it the row only informs. */
+  onPress?: () => void;
+};
+
+/** The journey of a ticket, which may lead to live information. */
+export const JourneyRow = ({ hasLiveUpdates, onPress, ...journey }: JourneyRowProps) => {
+  const formatMessage = useFormatMessage();
+  const { secondary } = useTheme().semantic.icon;
+  if (!onPress) {
+    return (
+      <View>
+        <JourneyInfo {...journey} />
+        {hasLiveUpdates && <LiveLine />}
+      </View>
+    );
+  }
+  return (
+    <Frame
+      role="button"
+      aria-label={[
+        formatMessage('tickets.seasonJourneyInformation.sr'),
+        journey.origin,
+        journey.destination,
+      ].join(', ')}
+      onPress={onPress}
+    >
+      <Content aria-hidden>
+        <JourneyInfo {...journey} />
+        {hasLiveUpdates && <LiveLine />}
+      </Content>
+      <Caret width={18} height={18} color={secondary} />
+    </Frame>
+  );
+};
+
+const LiveLine = () => (
+  <Line>
+    <LiveUpdates />
+    <Text>{useFormatMessage()('tickets.checkLiveUpdates')}</Text>
+  </Line>
+);
+
+const Frame = styled.Pressable(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  padding: theme.paddings.sm2,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.primary,
+  borderRadius: theme.semantic.radius.m,
+}));
+
+const Content = styled.View({ flex: 1 });
+
+const Line = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  marginTop: theme.margins.xs,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));

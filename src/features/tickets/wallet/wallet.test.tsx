@@ -1,0 +1,178 @@
+import { act, screen, waitFor, within } from '@testing-library/react';
+import { showElement } from '@/app/testing/openScreen';
+import { orderToPay } from '@/app/testing/orderToPay';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { getDeviceUniqueId } from '@/platform/installation';
+import { navigationReference } from '@/services/navigation';
+import { store } from '@/store/handle';
+import { qorbTicketsOf } from '../../../../backend/world/orders/qorbTickets';
+import { backupCoupons } from '../storedCoupons';
+import { ActiveTicketsTab } from './ActiveTicketsTab';
+import { ExpiredTicketsTab } from './ExpiredTicketsTab';
+
+const backend = startBackend();
+beforeEach(() => signIn('tickets@passenger.example'));
+
+const findCards = () => screen.findAllByTestId(/^(QORB|TICKET)_/);
+const getHeldTickets = () => store.getState().tickets.tickets.result;
+const openActive = async () => {
+  await showElement(<ActiveTicketsTab isFocused />);
+  await findCards();
+};
+const openExpired = async () => {
+  await showElement(<ExpiredTicketsTab isFocused />);
+  await findCards();
+};
+
+const getFlexi = () => {
+  const flexi = qorbTicketsOf(backend.world.orders.boughtBy(100002)).find(
+    ({ offer, use }) => offer.kind.isFlexi && use.passes.length === 0,
+  );
+  if (!flexi) throw new Error('There is no flexi season without passes.');
+  return flexi;
+};
+
+test('the wallet grows page by page, and asks again for a page that did not come', async () => {
+  await openActive();
+  expect(getHeldTickets()).toHaveLength(5);
+  backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
+  await press('Tap to Load More');
+  await waitFor(() => expect(backend.received(/wallet$/)).toHaveLength(2));
+  await press('Tap to Load More');
+  await waitFor(() => expect(getHeldTickets()).toHaveLength(10));
+});
+
+test('without a network the tickets that the phone holds are shown with their age', async () => {
+  await openActive();
+  backend.faults.add({ path: /./, drop: true });
+  await openActive();
+  expect(await findCards()).toHaveLength(5);
+  screen.getByText(/^Last updated: \d+ \w+ \d{4} at \d\d:\d\d$/);
+  expect(screen.queryByText(/no active tickets/)).toBeNull();
+});
+
+test('a wallet that was never read is not called empty', async () => {
+  backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
+  await showElement(<ActiveTicketsTab isFocused />);
+  await screen.findByText('There was an error with the network');
+  await press('Try again');
+  await findCards();
+});
+
+describe('a flexi pass', () => {
+  const activate = async () => {
+    getFlexi().use.deviceId = await getDeviceUniqueId();
+    await openActive();
+    await press('Tap to activate a pass for today');
+    await press('Confirm');
+  };
+  const getHeld = (id: number) =>
+    store.getState().tickets.qorbs.find((qorb: { id: unknown }) => qorb.id === id);
+
+  test('that is refused is not marked and opens no coupon', async () => {
+    const { id } = getFlexi().ticket;
+    backend.faults.add({ path: /activate$/, status: 400 });
+    await activate();
+    within(await findAlert('Error')).getByText('Something went wrong');
+    await screen.findByRole('button', { name: 'Tap to activate a pass for today' });
+    expect(getHeld(id)).toMatchObject({ usedPasses: 0 });
+    expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.TABS_NAVIGATION);
+  });
+
+  test.each([
+    ['without a network', { drop: true }],
+    ['that the back end fails to answer', { status: 503 }],
+    ['after which the list does not come', { delayMs: 1 }],
+  ])('%s is marked on the phone and can be shown', async (_how, fault) => {
+    const { id } = getFlexi().ticket;
+    backend.faults.add({ path: /activate$/, ...fault });
+    const activation = activate();
+    await screen.findByText('Are you sure you want to activate a pass for today?');
+    backend.faults.add({ path: /^\/qorbs.*tickets$/, drop: true });
+    await activation;
+    await waitForScreen(Routes.QORB_COUPON_PRESENTATION);
+    expect(getHeld(id)).toMatchObject({
+      usedPasses: 1,
+      flexiValidToDate: expect.stringMatching(/T04:29:00$/),
+    });
+  });
+});
+
+describe('a downloaded ticket can be shown without a network', () => {
+  const hasCoupon = (ticketId: number) =>
+    waitFor(async () =>
+      expect((await backupCoupons.read()).map((coupon) => coupon.ticketId)).toContain(ticketId),
+    );
+
+  test('also when the answer to the download was lost', async () => {
+    const { ticket } = getFlexi();
+    await openActive();
+    backend.faults.add({ path: /assign$/, loseAnswer: true });
+    const card = within(screen.getByTestId(`QORB_${ticket.id}`));
+    const download = await card.findByRole('button', { name: 'Download ticket' });
+    await waitFor(() => expect(download.getAttribute('aria-busy')).toBe('false'));
+    await user.click(download);
+    await press('Yes');
+    await card.findByRole('button', { name: 'Tap to activate a pass for today' });
+    await hasCoupon(ticket.id);
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+  });
+
+  test('also when its coupon did not come with it', async () => {
+    const { ticket, use } = getFlexi();
+    use.deviceId = await getDeviceUniqueId();
+    await backupCoupons.change(() => []);
+    await openActive();
+    await hasCoupon(ticket.id);
+    expect(backend.received(/^POST .*backup$/)).toHaveLength(1);
+  });
+});
+
+test('a ticket on another phone cannot be downloaded, and the customer reads why', async () => {
+  const { ticket, use } = getFlexi();
+  use.deviceId = 'another-phone';
+  await openActive();
+  const card = within(screen.getByTestId(`QORB_${ticket.id}`));
+  const download = await card.findByRole('button', { name: 'Download ticket' });
+  await waitFor(() => expect(download.getAttribute('aria-busy')).toBe('false'));
+  await user.click(download);
+  await press('Yes');
+  within(await findAlert('Error')).getByText('This ticket is already on another phone.');
+});
+
+test.each([
+  ['refused', { status: 400 }, 'There was an unknown error'],
+  ['lost', { drop: true }, 'There was an error with the network'],
+])('a re-order that is %s stays in the wallet and can be repeated', async (_how, fault, text) => {
+  const reorder = async () => {
+    const [button] = await screen.findAllByRole('button', { name: 'Re-order' });
+    await user.click(button as HTMLElement);
+    await press('Confirm');
+  };
+  await openExpired();
+  backend.faults.add({ path: '/orders', ...fault, times: 1 });
+  await reorder();
+  const alert = within(await findAlert('Error'));
+  alert.getByText(text);
+  expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.TABS_NAVIGATION);
+  expect(store.getState().order.orderId).toBeNull();
+
+  await user.click(alert.getByRole('button', { name: 'OK' }));
+  await reorder();
+  await waitForScreen(Routes.PLAN_DELIVERY);
+  expect(store.getState().order.trips).toHaveLength(1);
+});
+
+test('the e-tickets of a new order are awaited', async () => {
+  const { id } = await orderToPay('eTicket');
+  backend.world.orders.pay(id);
+  await showElement(<ActiveTicketsTab isFocused isETicket orderId={id} />);
+  const view = await screen.findByRole('button', { name: 'View eTicket' });
+  expect(view.getAttribute('aria-busy')).toBe('true');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
+  await waitFor(() => expect(view.getAttribute('aria-busy')).toBe('false'), { timeout: 3000 });
+  expect(screen.queryByRole('button', { name: /options/ })).toBeNull();
+}, 15_000);

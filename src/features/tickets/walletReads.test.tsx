@@ -1,0 +1,134 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { AppProviders } from '@/app/testing/AppProviders';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { getDeviceUniqueId } from '@/platform/installation';
+import { logout } from '@/services/session/logout';
+import { useSession } from '@/services/session/useSession';
+import { dispatch, store } from '@/store/handle';
+import { updateBackupCoupons } from './backupCoupons';
+import { putQorbDevice, putQorbFlexiActivate } from './requests';
+import { backupCoupons } from './storedCoupons';
+import { setQorbs } from './ticketsSlice';
+import { useQorbs } from './useQorbs';
+import { useWalletTickets } from './useWalletTickets';
+
+const backend = startBackend();
+const CUSTOMER = 100002;
+
+interface Wish {
+  readonly page?: number;
+  readonly expired?: boolean;
+  readonly focused?: boolean;
+  readonly orderId?: string;
+}
+
+const readWallet = (initialProps: Wish = {}) =>
+  renderHook(
+    ({ page = 1, expired = false, focused = true, orderId }: Wish) =>
+      useWalletTickets(useSession().customerId, expired, focused, page, orderId),
+    { wrapper: AppProviders, initialProps },
+  );
+
+const readQorbs = () =>
+  renderHook(() => useQorbs(useSession().customerId, true), { wrapper: AppProviders });
+
+test('further pages are appended, and the first one begins the list anew', async () => {
+  await signIn('tickets@passenger.example');
+  const { result, rerender } = readWallet();
+  await waitFor(() => expect(result.current.tickets).toHaveLength(5));
+  expect(result.current.pagination.moreResultsAvailable).toBe(true);
+  const firstIds = result.current.tickets.map(({ id }) => id);
+
+  rerender({ page: 2 });
+  await waitFor(() => expect(result.current.tickets.length).toBeGreaterThan(5));
+  const ids = result.current.tickets.map(({ id }) => id);
+  expect(ids.slice(0, 5)).toEqual(firstIds);
+  expect(new Set(ids).size).toBe(ids.length);
+
+  rerender({ page: 1 });
+  await waitFor(() => expect(result.current.tickets.map(({ id }) => id)).toEqual(firstIds));
+  const expired = readWallet({ expired: true });
+  await waitFor(() => expect(expired.result.current.tickets.length).toBeGreaterThan(0));
+  const states = new Set(expired.result.current.tickets.map(({ ticketState }) => ticketState));
+  expect(states).toEqual(new Set(['REFUNDED', 'EXPIRED']));
+});
+
+test('a paid order turns up with its e-tickets', async () => {
+  await signIn('tickets@passenger.example');
+  const [order] = backend.world.orders.boughtBy(CUSTOMER);
+  const { result } = readWallet({ orderId: `${order?.id}` });
+  await waitFor(() => expect(result.current.tickets).toHaveLength(1));
+  const [ticket] = result.current.tickets;
+  expect(ticket?.getTotalTicketsCount()).toBe(2);
+  expect(ticket?.eticketData.map(({ origin }) => origin?.name)).toEqual([
+    'Ashford International',
+    'London Terminals',
+  ]);
+  expect(store.getState().tickets.tickets.result).toEqual([]);
+});
+
+test('without an answer the list stays, and a screen behind others asks for nothing', async () => {
+  await signIn('tickets@passenger.example');
+  const { result, rerender } = readWallet();
+  await waitFor(() => expect(result.current.tickets).toHaveLength(5));
+  rerender({ focused: false });
+  expect(result.current).toMatchObject({ isLoading: true, isError: undefined });
+  const asked = backend.received(/wallet$/).length;
+
+  backend.faults.add({ path: /wallet$/, drop: true });
+  rerender({});
+  await waitFor(() => expect(result.current.isError).toBeDefined());
+  expect(result.current.tickets).toHaveLength(5);
+  expect(backend.received(/wallet$/)).toHaveLength(asked + 1);
+});
+
+test('an answer that comes after the sign-out is dropped', async () => {
+  await signIn('tickets@passenger.example');
+  backend.faults.add({ path: /wallet$|tickets$/, delayMs: 200 });
+  readWallet();
+  readQorbs();
+  await act(() => dispatch(logout()));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  const { tickets, qorbs } = store.getState().tickets;
+  expect([tickets.result, qorbs]).toEqual([[], []]);
+});
+
+test('Qorb tickets tell whether they can be shown offline, and what the phone changed is read again', async () => {
+  await signIn('tickets@passenger.example');
+  await updateBackupCoupons(CUSTOMER);
+  const coupons = await backupCoupons.read();
+  const { result } = readQorbs();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const { qorbs } = result.current;
+  expect(qorbs.filter(({ isBackupCouponPresent }) => isBackupCouponPresent)).toHaveLength(
+    coupons.length,
+  );
+  expect(new Set(qorbs.map(({ status }) => status)).size).toBe(6);
+
+  await act(async () => void dispatch(setQorbs(qorbs.slice(1))));
+  await waitFor(() => expect(result.current.qorbs).toHaveLength(qorbs.length));
+});
+
+test('only tickets on this phone that can be used are offered to the widget', async () => {
+  await signIn('tickets@passenger.example');
+  const { result, unmount } = readQorbs();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.qorbsForWidget).toEqual([]);
+  const flexi = result.current.qorbs.find(({ isFlexi }) => isFlexi);
+  const ticket = { customerId: CUSTOMER, ticketId: flexi?.id ?? '' };
+  const deviceId = await getDeviceUniqueId();
+  await putQorbDevice({ ...ticket, deviceName: 'Phone', deviceId });
+  await putQorbFlexiActivate(ticket);
+  await act(async () => void (await result.current.fetchQorbs()));
+  await waitFor(() =>
+    expect(result.current.qorbsForWidget).toEqual([
+      expect.objectContaining({ id: ticket.ticketId, usedPasses: 1 }),
+    ]),
+  );
+  unmount();
+  await expect(
+    putQorbDevice({ ...ticket, deviceName: 'Other', deviceId: 'other' }),
+  ).rejects.toMatchObject({ response: { data: { errors: { errorType: 'AssignDeviceError' } } } });
+  await expect(putQorbFlexiActivate(ticket)).rejects.toMatchObject({ status: 400 });
+});

@@ -1,0 +1,7 @@
+import { getBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import type { Brightness } from './brightness';
+
+export const brightness: Brightness = {
+  getLevel: getBrightnessAsync,
+  setLevel: setBrightnessAsync,
+};
