@@ -11,6 +11,9 @@
  * The other tabs are here as a whole: their stacks import their screens.
  */
 export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
+export { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
+export { EditCommonJourneys } from '@/features/commonJourneys/editing/EditCommonJourneys';
+export { CommonJourneysWidget } from '@/features/commonJourneys/widget/CommonJourneysWidget';
 export { UnsettledPayment } from '@/features/payment/UnsettledPayment';
 export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
 export { TicketInfo } from '@/features/tickets/information/TicketInfo';

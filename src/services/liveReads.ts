@@ -22,7 +22,7 @@ export const phoneSigns = {
 };
 
 /** The back end no longer knows what was asked for, so asking again is of no use. */
-export const isGone = (error: { response?: { status?: number } } | undefined) =>
+const isGone = (error: { response?: { status?: number } } | undefined) =>
   error?.response?.status === 404;
 
 /**
@@ -35,7 +35,9 @@ export const readLive = (interval: number, isRefreshed = true): SWRConfiguration
   refreshInterval: isRefreshed ? interval : 0,
   shouldRetryOnError: (error) => !isGone(error),
   onErrorRetry: (_error, _key, _config, read, options) => {
-    setTimeout(() => read(options), interval);
+    if (interval > 0) {
+      setTimeout(() => read(options), interval);
+    }
   },
 });
 

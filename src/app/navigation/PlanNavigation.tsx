@@ -1,6 +1,7 @@
 import { Routes } from '@/config/routes';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { JourneyInfoCallingPointsFuture } from '@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture';
+import { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 import { Delivery } from '@/features/delivery/Delivery';
 import {
   DeliveryETicket,
@@ -22,7 +23,6 @@ import { PlanOysterInfo } from '@/features/results/fares/PlanOysterInfo';
 import { PlanResults } from '@/features/results/PlanResults';
 import { TicketMoreInfo } from '@/features/tickets/information/TicketMoreInfo';
 import { createStack } from './createStack';
-import { NotThereYet } from './NotThereYet';
 import { PlanStack } from './PlanStack';
 
 const Screens = createStack<PlanParameters>({
@@ -38,7 +38,7 @@ const Screens = createStack<PlanParameters>({
   [Routes.PLAN_DELIVERY_RAILCARD]: DeliveryRailcard,
   [Routes.PLAN_DELIVERY_REGISTER_SMARTCARD]: RegisterSmartcard,
   [Routes.PLAN_SEAT_PREFERENCES]: SeatPreferences,
-  [Routes.PLAN_JOURNEY_INFORMATION]: NotThereYet,
+  [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetails,
   [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyInfoFutureDetails,
   [Routes.PLAN_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,

@@ -3,6 +3,7 @@ import { addCommonJourney } from '@/features/commonJourneys/commonJourneysWidget
 import { setCustomerTicketsLoadingAction } from '@/features/delayRepay/delayRepayDetailsSlice';
 import { setLastActivity, setServices } from '@/features/order/basketSlice';
 import { setOutboundDate, setTicketType } from '@/features/planner/journeyPlannerOperations';
+import { setIsPaused } from '@/features/smartcards/deviceSlice';
 import { setQorbs } from '@/features/tickets/ticketsSlice';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { aFare, aJourney, aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
@@ -43,6 +44,7 @@ test('what the customer chose is there after a restart, what belongs to the run 
   dispatch(setColorSchema('dark'));
   dispatch(addDevMessage('hello'));
   dispatch(setIsConcentReady(true));
+  dispatch(setIsPaused({ isPaused: true }));
   await untilSaved();
 
   const state = start().getState();
@@ -52,6 +54,7 @@ test('what the customer chose is there after a restart, what belongs to the run 
   expect(state.journeyPlanner.generalTicket.outboundDate.selectedDate).toEqual(selectedDate);
   expect(state.basket.lastActivity).toEqual(moment);
   expect(state.delayRepayDetails.customerTicketsLoading).toBe(false);
+  expect(state.device.isPaused).toBe(false);
   expect(state.commonJourneysWidget).toMatchObject({
     pinnedCommonJourneys: [journey],
     journeys: {},

@@ -38,6 +38,7 @@ const main: RecordOptions<RootState> = {
   version: 8,
   leftOut: [
     'order',
+    'device',
     'easUpdate',
     'commonJourneysWidget',
     'orderHistory',

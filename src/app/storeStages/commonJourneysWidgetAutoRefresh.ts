@@ -1,30 +1,108 @@
 import { isAnyOf, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
-import { fetchCommonJourney } from '@/features/commonJourneys/fetchCommonJourney';
+import {
+  type CommonJourneyQuery,
+  fetchCommonJourney,
+  isSameQuery,
+} from '@/features/commonJourneys/fetchCommonJourney';
+import { isJourneyShown, listenForShownJourneys } from '@/features/commonJourneys/shownJourneys';
+import { getAppState, onReturnToForeground } from '@/platform/appState';
+import { subscribeToNetworkState } from '@/platform/networkState';
 import { getConfigCommonJourneyRefreshInterval } from '@/services/settings/settingsSlice';
 import type { RootState } from '@/store/state';
 
 const isFetchEnded = isAnyOf(fetchCommonJourney.fulfilled, fetchCommonJourney.rejected);
 
-/** Fetches every common journey again, one interval after each of its answers or failures. */
+/** The answers of one refresh wait this long for each other, so that the screen changes once. */
+const LONGEST_WAIT_MS = 2000;
+
+/**
+ * Fetches all common journeys on the screen again, one interval after the last answer or failure, and
+ * at once when the connection is back. Drops an answer once its journey was asked for with another time.
+ */
 export const createCommonJourneysWidgetAutoRefreshMiddleware = (): Middleware<
   unknown,
   RootState,
   ThunkDispatch<RootState, undefined, UnknownAction>
 > => {
-  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  /** The last query of each journey. */
+  const queries = new Map<string, CommonJourneyQuery>();
+  let refreshTimer: ReturnType<typeof setTimeout> | undefined;
+  /** The time for a refresh came while no journey was on the screen. */
+  let isOverdue = false;
+  let refreshing = 0;
+  let answers: (() => void)[] = [];
+  let answersTimer: ReturnType<typeof setTimeout> | undefined;
 
-  return ({ dispatch, getState }) =>
-    (next) =>
-    (action) => {
-      if (isFetchEnded(action)) {
-        const { arg } = action.meta;
-        const refetch = () => dispatch(fetchCommonJourney({ ...arg, isRefreshing: true }));
-        clearTimeout(timers.get(arg.uniqueKey));
-        timers.set(
-          arg.uniqueKey,
-          setTimeout(refetch, getConfigCommonJourneyRefreshInterval(getState())),
-        );
+  const showAnswers = () => {
+    clearTimeout(answersTimer);
+    const ready = answers;
+    answers = [];
+    for (const show of ready) {
+      show();
+    }
+  };
+
+  return ({ dispatch, getState }) => {
+    const refresh = () => {
+      const shown = [...queries.values()].filter(({ uniqueKey }) => isJourneyShown(uniqueKey));
+      isOverdue = shown.length === 0 || getAppState() === 'background';
+      if (!isOverdue) {
+        for (const query of shown) {
+          dispatch(fetchCommonJourney({ ...query, isRefreshing: true }));
+        }
       }
-      return next(action);
     };
+    const refreshIn = (milliseconds: number) => {
+      clearTimeout(refreshTimer);
+      refreshTimer = setTimeout(refresh, milliseconds);
+    };
+    const catchUp = () => {
+      if (isOverdue) {
+        refreshIn(0);
+      }
+    };
+    listenForShownJourneys(catchUp);
+    onReturnToForeground(catchUp);
+    let isOffline = false;
+    subscribeToNetworkState(({ isConnected }) => {
+      const wasOffline = isOffline;
+      isOffline = isConnected === false;
+      if (wasOffline && !isOffline) {
+        refreshIn(0);
+      }
+    });
+
+    return (next) => (action) => {
+      if (fetchCommonJourney.pending.match(action)) {
+        const { arg } = action.meta;
+        queries.set(arg.uniqueKey, arg);
+        refreshing += arg.isRefreshing ? 1 : 0;
+        return next(action);
+      }
+      if (!isFetchEnded(action)) {
+        return next(action);
+      }
+
+      const { arg } = action.meta;
+      const showAnswer = () => {
+        const latest = queries.get(arg.uniqueKey);
+        if (!latest || isSameQuery(latest, arg)) {
+          next(action);
+        }
+      };
+      refreshIn(getConfigCommonJourneyRefreshInterval(getState()));
+      if (!arg.isRefreshing) {
+        showAnswer();
+        return action;
+      }
+      refreshing -= 1;
+      answers.push(showAnswer);
+      if (refreshing === 0) {
+        showAnswers();
+      } else if (answers.length === 1) {
+        answersTimer = setTimeout(showAnswers, LONGEST_WAIT_MS);
+      }
+      return action;
+    };
+  };
 };

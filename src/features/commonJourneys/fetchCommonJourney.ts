@@ -40,6 +40,11 @@ const getRequestBody = ({ journey, adult = 1, child = 0 }: CommonJourneyQuery) =
   }),
 });
 
+/** Whether both ask for the same trains; a refresh asks for those of the fetch before. */
+export const isSameQuery = (a: CommonJourneyQuery, b: CommonJourneyQuery) =>
+  String(a.departTime ?? '') === String(b.departTime ?? '') &&
+  JSON.stringify(getRequestBody(a)) === JSON.stringify(getRequestBody(b));
+
 interface Refusal {
   readonly response?: { readonly data?: { readonly errors?: { readonly message?: string } } };
 }

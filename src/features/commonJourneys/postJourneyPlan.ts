@@ -1,21 +1,15 @@
 import { CMJ_SERVICES_LIST_LENGTH } from '@/config/home';
 import { RealTimeClassification } from '@/config/journeys';
+import type { LiveService } from '@/model/live/records';
 import { apiGateway } from '@/services/gateway/apiGateway';
-
-export interface LiveJourney {
-  readonly realtimeClassification?: string;
-  readonly journeySequence?: {
-    readonly legs?: readonly { readonly scheduledTime?: { readonly departure?: string } }[];
-  };
-}
 
 /** The part of the planner's response that the app reads. */
 export interface JourneyPlanAnswer {
-  readonly outwardJourney?: readonly LiveJourney[];
+  readonly outwardJourney?: readonly LiveService[];
   readonly generatedTime?: string;
 }
 
-const getDeparture = ({ journeySequence }: LiveJourney) =>
+const getDeparture = ({ journeySequence }: LiveService) =>
   journeySequence?.legs?.[0]?.scheduledTime?.departure ?? '';
 
 const plan = async (body: object, outwardTime: string, realtimeEnquiry: string) => {

@@ -44,7 +44,10 @@ export const getDefaultPinnedJourneysToBePinned = createSelector(
       return [];
     }
     const find = (crs: string) => stations.find((station) => station.crs === crs);
-    return defaults.map(([from, to]) => ({ from: find(from), to: find(to) }));
+    return defaults.flatMap(([fromCrs, toCrs]) => {
+      const [from, to] = [find(fromCrs), find(toCrs)];
+      return from && to ? [{ from, to }] : [];
+    });
   },
 );
 

@@ -1,44 +1,73 @@
+import { useEffect } from 'react';
 import useSWR from 'swr';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import type { LiveCallingPoint } from '@/model/live/records';
+import { ServiceTime } from '@/model/ServiceTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
+import { readLive } from '@/services/liveReads';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { ServiceNotice } from './bulletins/bulletinRules';
 
+/** A train as it runs today. */
 export interface LiveTrain {
+  /** The operator's full name. */
   readonly operator?: string;
+  /** All stops, in running order. */
   readonly locations?: readonly LiveCallingPoint[];
   readonly bulletin?: ServiceNotice | null;
 }
 
-const getDeparturesService = async (serviceId: string): Promise<LiveTrain> => {
-  const { data } = await apiGateway.get(
-    `/departure-boards/service/${encodeURIComponent(serviceId)}`,
-  );
+export const getDeparturesService = async (serviceId: string): Promise<LiveTrain> => {
+  const { data } = await apiGateway.get(`/departure-boards/service/${toPathSegment(serviceId)}`);
   return data;
 };
 
-/** Requests nothing without a service id. */
+interface Reading {
+  readonly train: LiveTrain;
+  readonly readAt: string;
+}
+
+/**
+ * Requests nothing without a service id. Callers with the same id and `extraKey` share one record; a
+ * failure keeps the record from before. Until the first answer, which may not come without a signal,
+ * it is the one that another caller read last.
+ */
 export const useDeparturesService = (
   serviceId: string | undefined,
-  legId: string | undefined,
-  isEnabled = true,
-  isRefreshed = true,
+  extraKey: string | undefined,
+  shouldFetch = true,
+  refresh = true,
 ) => {
   const { stationsRefreshInterval } = useConfig();
   const { mixpanelTrackEvent } = useMixpanel();
-  const { data, error } = useSWR(
-    isEnabled && serviceId ? (['departing-service', serviceId, legId] as const) : null,
-    ([, id]) => getDeparturesService(id),
+  const { data: latest, mutate: setLatest } = useSWR<Reading>(
+    serviceId ? ['latest-departing-service', serviceId] : null,
+    null,
+  );
+  const { data = latest, error } = useSWR<Reading>(
+    shouldFetch && serviceId ? ['departing-service', serviceId, extraKey] : null,
+    async ([, id]: [string, string]) => ({
+      train: await getDeparturesService(id),
+      readAt: ServiceTime.now().formatISOForAPI(),
+    }),
     {
-      refreshInterval: isRefreshed ? stationsRefreshInterval : 0,
-      onError: (failure) =>
-        mixpanelTrackEvent(MIXPANEL_PROPERTY.ERROR, { error_msg: failure?.message }),
+      ...readLive(stationsRefreshInterval, refresh),
+      onSuccess: (reading) => setLatest(reading, { revalidate: false }),
     },
   );
+
+  // Reported for as long as the failure lasts, not only once.
+  useEffect(() => {
+    if (error) {
+      mixpanelTrackEvent(MIXPANEL_PROPERTY.ERROR, { error_msg: error.message });
+    }
+  });
+
   return {
-    departureService: data,
+    departureService: data?.train,
+    departureServiceReadAt: data?.readAt,
     departureServiceLoading: Boolean(serviceId) && data === undefined && !error,
     departureServiceError: error,
   };

@@ -4,7 +4,6 @@ import { getStationName } from '@/model/stations/stationList';
 import type { RootState } from '@/store/state';
 
 export interface StationsWidgetState {
-  /** Identified by `crs`. */
   readonly pinnedStations: readonly StationRecord[];
   /** False until the widget has pinned the tenant's default stations on its first run. */
   readonly isFirstTimeSeen: boolean;
@@ -12,8 +11,9 @@ export interface StationsWidgetState {
 
 const initialState: StationsWidgetState = { pinnedStations: [], isFirstTimeSeen: false };
 
-const isPinned = (crs: string | undefined, stations: readonly StationRecord[]) =>
-  stations.some((station) => station.crs === crs);
+/** Groups of stations have no CRS code. */
+export const isSameStation = (a: StationRecord, b: StationRecord) =>
+  a.crs || b.crs ? a.crs === b.crs : a.name === b.name;
 
 export const stationsWidgetSlice = createSlice({
   name: 'stations-widget',
@@ -23,9 +23,9 @@ export const stationsWidgetSlice = createSlice({
       state,
       { payload: { station } }: PayloadAction<{ station: StationRecord }>,
     ) => {
-      state.pinnedStations = isPinned(station.crs, state.pinnedStations)
-        ? state.pinnedStations.filter(({ crs }) => crs !== station.crs)
-        : [...state.pinnedStations, station];
+      const others = state.pinnedStations.filter((pinned) => !isSameStation(pinned, station));
+      const isPinned = others.length < state.pinnedStations.length;
+      state.pinnedStations = isPinned ? others : [...others, station];
     },
     setStateAction: (state, { payload }: PayloadAction<Partial<StationsWidgetState>>) => {
       if (Array.isArray(payload.pinnedStations)) {
@@ -53,7 +53,7 @@ export const getStationWidgetPinnedStations = (state: RootState) =>
 export const getStationWidgetFirstTimeSeen = (state: RootState) =>
   state.stationsWidget.isFirstTimeSeen;
 export const getStationWidgetIsStationPinned = (state: RootState, crs?: string) =>
-  Boolean(crs) && isPinned(crs, getStationWidgetPinnedStations(state));
+  Boolean(crs) && getStationWidgetPinnedStations(state).some((station) => station.crs === crs);
 
 /** The tenant's default stations, shown while the customer has pinned none. */
 export const getStationWidgetDefaultPinnedStationsWithNames = createSelector(

@@ -26,8 +26,8 @@ test.each([
   [{ eta: '10:03' }, '10:03', '10:00', 'minor', '3 mins late'],
   [{ eta: '10:05' }, '10:05', '10:00', 'major', '5 mins late'],
   [{ eta: '09:58' }, '09:58', '', 'normal', 'On time'],
-  [{ eta: '10:00', isCancelled: true, isDelayed: true }, '10:00', '', 'default', 'Delayed'],
-  [{ eta: '10:00', isCancelled: true }, '10:00', '', 'default', 'Cancelled'],
+  [{ eta: '10:00', isDelayed: true }, '10:00', '', 'default', 'Delayed'],
+  [{ eta: '10:00', isCancelled: true, isDelayed: true }, '10:00', '', 'default', 'Cancelled'],
   [{ eta: '10:03', isCancelled: true }, '10:03', '10:00', 'minor', 'Cancelled'],
   [{ eta: '10:00', platform: 'BUS' }, '10:00', '', 'default', 'Scheduled'],
 ])('a stop due at 10:00 with %j', ({ eta, ...fields }, ...shown) => {

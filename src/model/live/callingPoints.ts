@@ -27,6 +27,10 @@ export const hasArrivedAtStation = (point?: LiveCallingPoint) => {
   return { arrived: isPast(isEarly ? point?.sta : real) };
 };
 
+/** Late by an unknown amount, and still there or expected. */
+export const isInUnknownDelay = ({ isDelayed, isCancelled, std, atd, ata }: LiveCallingPoint) =>
+  Boolean(isDelayed && !isCancelled && !(std ? atd : ata));
+
 const getSecondsLate = (real: TimeText, scheduled: TimeText) =>
   getTimestamp(real) - getTimestamp(scheduled) || 0;
 
@@ -43,11 +47,11 @@ const readCallingPoint = (point: LiveCallingPoint, isDeparture: boolean) => {
   );
 
   const getStatus = () => {
-    if (point.isDelayed && !scheduledTime && rtRaw) {
-      return Classification.DELAYED;
-    }
     if (point.isCancelled) {
       return Classification.CANCELLED;
+    }
+    if (isInUnknownDelay(point) && !scheduledTime && rtRaw) {
+      return Classification.DELAYED;
     }
     if (scheduledTime) {
       return getLegStationDelay(rtRaw, stRaw).delay;

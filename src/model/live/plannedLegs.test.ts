@@ -1,5 +1,6 @@
 import type { TransitModes } from '@/config/journeys';
 import { aJourney } from '../journeyPlan/journeyPlanFixtures';
+import { StationStop } from '../journeyPlan/StationStop';
 import { aCallingPoint, aLiveLeg, aPlannedLeg, aPlannedStop, at, momentAt } from './liveFixtures';
 import {
   parseAvailableJourneyFromDepartureServiceLocations,
@@ -49,25 +50,42 @@ test('a train without expected times does not get the delay of its journey', () 
   expect(parseJPLeg(leg, journey).realTime.arrival).toBe(at('10:30'));
 });
 
-test('planned stops become calling points', () => {
-  const stops = [aPlannedStop('GLD', at('10:00'), at('10:02')), { station: { crs: 'WOK' } }];
-  expect(parseLocations(stops, aPlannedLeg(), true)).toEqual({
+test('planned stops become calling points, each with its own cancellation and delay', () => {
+  const delayed = {
+    time: { scheduledTime: at('10:30'), adjustedTime: at('10:30'), delayed: true },
+  };
+  const stops = [
+    aPlannedStop('GLD', at('10:00'), at('10:02')),
+    { ...aPlannedStop('WOK'), ...delayed, cancelled: true },
+    { station: { crs: 'CLJ' } },
+  ].map((stop) => new StationStop(stop));
+  const times = (scheduled: string, expected = scheduled) => ({
+    sta: at(scheduled),
+    std: at(scheduled),
+    eta: at(expected),
+    etd: at(expected),
+  });
+  expect(parseLocations(stops, aPlannedLeg())).toEqual({
     operator: 'Northern',
     locations: [
       {
         crs: 'GLD',
         locationName: 'Station GLD',
         platform: '1',
-        isCancelled: true,
+        isCancelled: undefined,
         isDelayed: false,
-        sta: at('10:00'),
-        std: at('10:00'),
-        eta: at('10:02'),
-        etd: at('10:02'),
+        ...times('10:00', '10:02'),
+      },
+      {
+        crs: 'WOK',
+        locationName: 'Station WOK',
+        platform: '1',
+        isCancelled: true,
+        isDelayed: true,
+        ...times('10:30'),
       },
     ],
   });
-  expect(parseLocations(undefined, aPlannedLeg(), false).locations).toEqual([]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { differenceInMinutes } from 'date-fns';
 import { ServiceMode } from '@/config/journeys';
 import type { Journey } from '../journeyPlan/Journey';
 import type { LegStop } from '../journeyPlan/Leg';
+import type { StationStop } from '../journeyPlan/StationStop';
 import { ServiceTime } from '../ServiceTime';
 import type { LiveCallingPoint, LiveLeg, PlannedLeg } from './records';
 
@@ -32,32 +33,30 @@ export const parseJPLeg = <Leg extends PlannedLeg>(leg: Leg, journey: Journey) =
   return { ...leg, scheduledTime: getTimes(false), realTime: getTimes(true) };
 };
 
-type PlannedStop = LegStop & { readonly time?: { readonly delayed?: boolean } };
+const toTimeText = (time: ServiceTime | undefined) =>
+  time?.isValid ? time.formatISOForAPI() : undefined;
 
-/** Turns the stops of a planned leg into calling points, for when live data is not available. */
-export const parseLocations = (
-  stops: readonly PlannedStop[] | undefined,
-  leg: PlannedLeg,
-  isCancelled: boolean,
-) => ({
+const parseLocation = ({ station, platform, cancelled, time }: StationStop): LiveCallingPoint => {
+  const scheduled = toTimeText(time?.getTime(false));
+  const expected = toTimeText(time?.getTime());
+  return {
+    crs: station?.crs,
+    locationName: station?.name,
+    platform,
+    isCancelled: cancelled,
+    // The planner marks every late stop, whether or not its new time is known.
+    isDelayed: time?.delayed && expected === scheduled,
+    sta: scheduled,
+    std: scheduled,
+    eta: expected,
+    etd: expected,
+  };
+};
+
+/** Turns the stops of a planned train into those of a live one, while there is no live data. */
+export const parseLocations = (stops: readonly StationStop[] = [], leg: PlannedLeg) => ({
   operator: leg.serviceDetails?.toc?.name,
-  locations: (stops ?? []).flatMap(({ station, platform, time }): LiveCallingPoint[] =>
-    time
-      ? [
-          {
-            crs: station?.crs,
-            locationName: station?.name,
-            platform,
-            isCancelled,
-            isDelayed: time.delayed,
-            sta: time.scheduledTime,
-            std: time.scheduledTime,
-            eta: time.adjustedTime,
-            etd: time.adjustedTime,
-          },
-        ]
-      : [],
-  ),
+  locations: stops.filter(({ time }) => time).map(parseLocation),
 });
 
 /** The stops up to the destination that the train leaves more than `leastMinutes` from now. */

@@ -1,4 +1,4 @@
-import { hasArrivedAtStation, hasDepartedStation } from './callingPoints';
+import { hasArrivedAtStation, hasDepartedStation, isInUnknownDelay } from './callingPoints';
 import { getTimestampNow } from './railTime';
 import type { LiveCallingPoint } from './records';
 
@@ -58,4 +58,30 @@ export const moveTrainIcon = (
     }
   }
   return undefined;
+};
+
+const isServed = (point: LiveCallingPoint) => !point.isCancelled && !isInUnknownDelay(point);
+
+/** Whether nothing tells where the train is: it is not under way, or runs nowhere as planned. */
+export const isTrainLost = (points: readonly LiveCallingPoint[]) => {
+  const [first, ...others] = points;
+  const hasStarted = hasArrivedAtStation(first).arrived || hasDepartedStation(first).departed;
+  return !(first && isServed(first) && hasStarted) && !others.some(isServed);
+};
+
+/** Places the train like `moveTrainIcon`, but not beyond the last stop that it still serves. */
+export const placeTrain = (
+  stops: readonly (StopPosition | undefined)[],
+  points: readonly LiveCallingPoint[],
+): TrainPosition | undefined => {
+  const place = moveTrainIcon(stops, points);
+  const last = points.findLastIndex(isServed);
+  if (last < 0 || last === points.length - 1) {
+    return place;
+  }
+  const end = stops[last];
+  if (!place || !end || place.position < end.position) {
+    return end && place;
+  }
+  return { position: end.position, location: end.name, isAtStation: true };
 };

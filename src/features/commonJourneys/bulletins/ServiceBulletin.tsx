@@ -1,25 +1,8 @@
 import { BannerComponent } from '@/components/status/BannerComponent';
-import { BaseText } from '@/components/text/BaseText';
 import { BannerState } from '@/config/home';
-import { BulletinType } from '@/config/journeys';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { MajorDisruption } from '@/theme/icons/alerts';
-import { Caret } from '@/theme/icons/controls';
-import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
-import {
-  getBulletinTitle,
-  getBulletinType,
-  type ServiceNotice,
-  shortenBulletin,
-} from './bulletinRules';
+import { BulletinBanner } from './BulletinBanner';
+import { type ServiceNotice, shortenBulletin } from './bulletinRules';
 import { ServiceBulletinModal } from './ServiceBulletinModal';
-
-const states = {
-  [BulletinType.INFORMATION]: BannerState.INFO,
-  [BulletinType.ALERT]: BannerState.WARNING,
-  [BulletinType.DISRUPTION]: BannerState.ATTENTION,
-};
 
 interface ServiceBulletinProps {
   bulletin?: ServiceNotice | null;
@@ -29,64 +12,22 @@ interface ServiceBulletinProps {
 
 /** A bulletin in one line; a press opens it in full. */
 export const ServiceBulletin = ({ bulletin, pressable = false }: ServiceBulletinProps) => {
-  const formatMessage = useFormatMessage();
-  const { iconColor, caretColor } =
-    useTheme().commonJourneys.detailsScreen.bulletin.item.disruption;
   if (!bulletin) {
     return null;
   }
-  if (typeof bulletin === 'string') {
-    return (
-      <ServiceBulletinModal bulletin={bulletin} pressable={pressable}>
-        <Card>
-          <IconColumn $width={50}>
-            <MajorDisruption width={22} height={22} color={iconColor} />
-          </IconColumn>
-          <Text>{shortenBulletin(bulletin)}</Text>
-          <IconColumn $width={30}>
-            {pressable && <Caret width={15} height={15} color={caretColor} />}
-          </IconColumn>
-        </Card>
-      </ServiceBulletinModal>
-    );
-  }
-  return (
-    <ServiceBulletinModal bulletin={bulletin}>
+  return typeof bulletin === 'string' ? (
+    <ServiceBulletinModal bulletin={bulletin} pressable={pressable}>
       <BannerComponent
-        state={states[getBulletinType(bulletin)]}
-        title={
-          getBulletinTitle(bulletin) ??
-          formatMessage('commonJourneyDetails.bulletinsModal.defaultTitle')
-        }
+        state={BannerState.ATTENTION}
+        title={shortenBulletin(bulletin)}
         isIconCentered
-        withIconCaret
+        withIconCaret={pressable}
         withoutMarginBottom
       />
     </ServiceBulletinModal>
+  ) : (
+    <ServiceBulletinModal bulletin={bulletin}>
+      <BulletinBanner bulletin={bulletin} />
+    </ServiceBulletinModal>
   );
 };
-
-const Card = styled.View(({ theme }) => {
-  const { borderColor, backgroundColor } =
-    theme.commonJourneys.detailsScreen.bulletin.item.disruption;
-  return {
-    flexDirection: 'row',
-    paddingVertical: theme.paddings.sm,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor,
-    backgroundColor,
-  };
-});
-
-const IconColumn = styled.View<{ $width: number }>(({ $width }) => ({
-  width: $width,
-  alignItems: 'center',
-  justifyContent: 'center',
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  flex: 1,
-  color: theme.commonJourneys.detailsScreen.bulletin.item.disruption.textColor,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,31 +1,18 @@
 import type { PropsWithChildren } from 'react';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
-import { InfoPage } from '@/components/modals/InfoPage';
-import { PageLink } from '@/components/modals/PageLink';
+import { BaseText } from '@/components/text/BaseText';
 import { BulletinType } from '@/config/journeys';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { MajorDisruption, Warning } from '@/theme/icons/alerts';
-import { General } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
-import { getJpBulletinType, type ServiceNotice } from './bulletinRules';
-
-const TypeIcon = ({ type }: { type: BulletinType }) => {
-  const { icon } = useTheme().semantic;
-  switch (type) {
-    case BulletinType.DISRUPTION:
-      return <MajorDisruption width={22} height={22} color={icon.negative} />;
-    case BulletinType.ALERT:
-      return <Warning width={22} height={22} color={icon.notice} />;
-    default:
-      return <General width={30} height={30} />;
-  }
-};
+import { BulletinPage } from './BulletinPage';
+import { BulletinTypeIcon } from './BulletinTypeIcon';
+import { getBulletinType, type ServiceNotice } from './bulletinRules';
 
 type ServiceBulletinModalProps = PropsWithChildren<{
   bulletin: ServiceNotice;
   pressable?: boolean;
 }>;
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Shows a whole bulletin. A press on `children` opens it. */
 export const ServiceBulletinModal = ({
@@ -33,37 +20,36 @@ export const ServiceBulletinModal = ({
   bulletin,
   pressable = true,
 }: ServiceBulletinModalProps) => {
-  const formatMessage = useFormatMessage();
   if (!pressable) {
     return children;
   }
-
   const isText = typeof bulletin === 'string';
-  const { title, description, url } = isText ? { title: bulletin } : bulletin;
+  const type = isText ? BulletinType.DISRUPTION : getBulletinType(bulletin);
   return (
-    <InfoPage
+    <BulletinPage
       trigger={children}
-      label={formatMessage('commonJourneyDetails.bulletinsModal.title')}
-      goBackSRLabel={formatMessage('messagesScreen.bannerModal.sr.goBack')}
-    >
-      <TitleRow>
-        <TypeIcon type={isText ? BulletinType.DISRUPTION : getJpBulletinType(bulletin)} />
-        <Title>
-          <HTMLRenderer source={title} />
-        </Title>
-      </TitleRow>
-      <HTMLRenderer source={description} />
-      {!!url && (
-        <PageLink label={formatMessage('commonJourneyDetails.bulletinsModal.cta')} url={url} />
-      )}
-    </InfoPage>
+      bulletin={bulletin}
+      heading={
+        <>
+          <TypeRow>
+            <BulletinTypeIcon type={type} />
+            <TypeName>{capitalise(type)}</TypeName>
+          </TypeRow>
+          <HTMLRenderer source={isText ? bulletin : bulletin.title} />
+        </>
+      }
+    />
   );
 };
 
-const TitleRow = styled.View(({ theme }) => ({
+const TypeRow = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   gap: theme.margins.sm,
 }));
 
-const Title = styled.View({ flex: 1 });
+const TypeName = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+}));

@@ -1,9 +1,17 @@
 import { BulletinCategory, BulletinSeverity, BulletinType } from '@/config/journeys';
+import { JourneyLiveBulletinSeverity } from '@/config/liveBoards';
 import type { Bulletin } from '@/model/journeyPlan/Journey';
 import { removeHtmlTags } from '@/services/gateway/removeHtmlTags';
 
 /** Live services may send a plain text instead of a bulletin. */
 export type ServiceNotice = string | Bulletin;
+
+/** A notice on a live board; a live train's own can be read as one as well. */
+export interface LiveNotice {
+  /** HTML. */
+  readonly message?: string;
+  readonly severity?: string;
+}
 
 export const BULLETING_STRING_MAX_LENGTH = 100;
 export const BULLETING_DESCRIPTION_AS_TITLE_MAX_LENGTH = 60;
@@ -37,3 +45,6 @@ export const getJpBulletinType = (bulletin: Bulletin): BulletinType =>
   bulletin.category === BulletinCategory.DISRUPTION && bulletin.severity === BulletinSeverity.P1
     ? BulletinType.DISRUPTION
     : getAlertType(bulletin);
+
+export const getLiveBulletinType = ({ severity }: LiveNotice): BulletinType =>
+  severity === JourneyLiveBulletinSeverity.MAJOR ? BulletinType.ALERT : BulletinType.INFORMATION;

@@ -1,14 +1,10 @@
-import { useRef } from 'react';
-import { FlatList, type View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
-import type { LiveCallingPoint } from '@/model/live/records';
-import { styled } from '@/theme/styled';
-import { CallingPointRow } from './CallingPointRow';
+import { RealTimeClassification } from '@/config/journeys';
+import type { LegStop } from '@/model/journeyPlan/Leg';
+import { getDuration } from '@/model/live/durations';
+import type { LiveLegStation } from '@/model/live/records';
+import { CallingPointsPage } from './CallingPointsPage';
 import type { FutureCallingPointsParameters } from './callingPointsParameters';
 import { useLegStops } from './useLegStops';
 
@@ -17,49 +13,36 @@ interface JourneyInfoCallingPointsFutureProps {
   route: { params: FutureCallingPointsParameters };
 }
 
+const getTime = (stop?: LegStop) => stop?.time?.adjustedTime || stop?.time?.scheduledTime;
+
+const getStation = (stop?: LegStop) =>
+  ({ crs: stop?.station?.crs, ...stop?.station?.accessibilityData }) as LiveLegStation;
+
+/** All stops of a planned train, on the day of travel or before. */
 export const JourneyInfoCallingPointsFuture = ({
   navigation,
   route: { params },
 }: JourneyInfoCallingPointsFutureProps) => {
-  const formatMessage = useFormatMessage();
-  const { stops, isFailed } = useLegStops(params);
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
-
+  const { leg, realtimeClassification } = params;
+  const { stops, readAt, isFailed } = useLegStops(params);
   if (!stops) {
     return isFailed ? <ScreenError /> : <ScreenLoading />;
   }
-  const { origin, destination } = params.leg;
-  const boarding = origin[0]?.station?.crs;
-  const alighting = destination[0]?.station?.crs;
-  const renderStop = ({ item, index }: { item: LiveCallingPoint; index: number }) => (
-    <CallingPointRow
-      stop={item}
-      isDeparture={item.crs !== alighting && index < stops.length - 1}
-      isOwnStop={item.crs === boarding || item.crs === alighting}
+  const [origin] = leg.origin;
+  const [destination] = leg.destination;
+  return (
+    <CallingPointsPage
+      stops={stops}
+      readAt={readAt}
+      origin={getStation(origin)}
+      destination={getStation(destination)}
+      duration={getDuration(getTime(origin), getTime(destination))}
+      operator={leg.serviceDetails?.toc}
+      legMode={leg.serviceDetails?.mode}
+      isLegCancelled={
+        realtimeClassification === RealTimeClassification.CANCELLED || leg.isFullyCancelled()
+      }
+      onGoBackPressed={navigation.goBack}
     />
   );
-  return (
-    <Screen edges={['top']}>
-      <NavigationHeader
-        title={formatMessage('commonJourneysCallingPoints.screen.sr.heading')}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
-      <Stops
-        data={stops}
-        keyExtractor={({ crs }, index) => `${crs} ${index}`}
-        renderItem={renderStop}
-      />
-    </Screen>
-  );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
-
-const Stops = styled(FlatList).attrs(({ theme }) => ({
-  contentContainerStyle: { paddingHorizontal: theme.paddings.md },
-}))({ flex: 1 });

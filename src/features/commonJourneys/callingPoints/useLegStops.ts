@@ -1,44 +1,40 @@
+import { useMemo } from 'react';
 import useSWR from 'swr';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
-import type { StationStop } from '@/model/journeyPlan/StationStop';
-import type { LiveCallingPoint } from '@/model/live/records';
-import type { ServiceTime } from '@/model/ServiceTime';
+import { parseLocations } from '@/model/live/plannedLegs';
 import { getCallingPoints } from '@/services/callingPoints';
+import { readLive } from '@/services/liveReads';
 import { useDeparturesService } from '../useDeparturesService';
 import type { FutureCallingPointsParameters } from './callingPointsParameters';
-
-const toText = (time?: ServiceTime) => (time?.isValid ? time.formatISOForAPI() : undefined);
-
-const toLivePoint = ({ station, platform, cancelled, time }: StationStop): LiveCallingPoint => {
-  const scheduled = toText(time?.getTime(false));
-  const expected = toText(time?.getTime());
-  return {
-    crs: station?.crs,
-    locationName: station?.name,
-    platform,
-    isCancelled: cancelled,
-    isDelayed: time?.delayed,
-    sta: scheduled,
-    std: scheduled,
-    eta: expected,
-    etd: expected,
-  };
-};
 
 /** The stops of a leg's train: live ones or, until those are loaded, the planned ones. */
 export const useLegStops = ({
   leg,
-  journeyService,
+  journeyService: { journey },
   departureServiceId,
 }: FutureCallingPointsParameters) => {
-  const { departureService } = useDeparturesService(departureServiceId, leg.id);
-  const { data: planned, error } = useSWR(
-    ['getCallingPointsFromService', journeyService.journey.callingPoints] as const,
-    ([, link]) => getCallingPoints(link),
-    { refreshInterval: JOURNEYS_UPDATE_DELAY_MS },
+  const [origin] = leg.origin;
+  const [destination] = leg.destination;
+  const { departureService, departureServiceReadAt } = useDeparturesService(
+    departureServiceId,
+    [
+      origin?.station?.crs,
+      destination?.station?.crs,
+      origin?.time?.scheduledTime,
+      departureServiceId,
+    ].join(''),
   );
-  return {
-    stops: departureService?.locations ?? planned?.route[leg.id ?? '']?.map(toLivePoint),
-    isFailed: Boolean(error),
-  };
+  const { data, error } = useSWR(
+    ['getCallingPointsFromService', journey.callingPoints] as const,
+    ([, link]) => getCallingPoints(link),
+    readLive(JOURNEYS_UPDATE_DELAY_MS),
+  );
+  const planned = useMemo(
+    () => data && parseLocations(data.route[leg.id ?? ''], leg).locations,
+    [data, leg],
+  );
+  const live = departureService?.locations;
+  return live?.length
+    ? { stops: live, readAt: departureServiceReadAt, isFailed: false }
+    : { stops: planned, isFailed: Boolean(error) };
 };

@@ -18,7 +18,11 @@ export type CarbonInfoRenderProps = CarbonFigures & {
   hasLink?: boolean;
   hasMargins?: boolean;
   hasMarginTop?: boolean;
+  /** Without a box of its own it stands in that of others; a line parts it from what follows. */
+  frame?: CarbonFrame;
 };
+
+type CarbonFrame = 'box' | 'lineBelow' | 'none';
 
 /** Renders nothing when there is no saving. */
 export const CarbonInfoRender = ({
@@ -27,6 +31,7 @@ export const CarbonInfoRender = ({
   hasLink = false,
   hasMargins = false,
   hasMarginTop = false,
+  frame = 'box',
   ...figures
 }: CarbonInfoRenderProps) => {
   const formatMessage = useFormatMessage();
@@ -43,7 +48,7 @@ export const CarbonInfoRender = ({
     </Row>
   );
   return (
-    <Place $hasMargins={hasMargins} $hasMarginTop={hasMarginTop}>
+    <Place $hasMargins={hasMargins} $hasMarginTop={hasMarginTop} $frame={frame}>
       {hasLink ? (
         <Pressable
           role="link"
@@ -64,14 +69,18 @@ export const CarbonInfoRender = ({
   );
 };
 
-const Place = styled.View<{ $hasMargins: boolean; $hasMarginTop: boolean }>(
-  ({ theme, $hasMargins, $hasMarginTop }) => ({
-    marginHorizontal: $hasMargins ? theme.margins.md : 0,
-    marginTop: $hasMarginTop ? theme.margins.sm : theme.margins.xs,
-    borderWidth: 1,
+const Place = styled.View<{ $hasMargins: boolean; $hasMarginTop: boolean; $frame: CarbonFrame }>(
+  ({ theme, $hasMargins, $hasMarginTop, $frame }) => ({
     borderColor: theme.semantic.border.secondary,
-    borderRadius: theme.semantic.radius.m,
     backgroundColor: theme.semantic.background.component,
+    ...($frame === 'box'
+      ? {
+          marginHorizontal: $hasMargins ? theme.margins.md : 0,
+          marginTop: $hasMarginTop ? theme.margins.sm : theme.margins.xs,
+          borderWidth: 1,
+          borderRadius: theme.semantic.radius.m,
+        }
+      : { borderBottomWidth: $frame === 'lineBelow' ? 1 : 0 }),
   }),
 );
 

@@ -1,4 +1,3 @@
-import { ServiceBulletin } from '@/features/commonJourneys/bulletins/ServiceBulletin';
 import { StepFree } from '@/features/live/StepFree';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { getLowestStepFree } from '@/model/live/facilities';
@@ -10,6 +9,7 @@ import { JourneyInfoCarbonCalculator } from '../carbon/JourneyInfoCarbonCalculat
 import { JourneySummary } from './JourneySummary';
 import type { JourneyDetailsParameters } from './journeyDetailsParameters';
 import { Leg } from './Leg';
+import { ServiceBulletin } from './ServiceBulletin';
 
 const getAccess = ({ legs = [] }: Journey) =>
   getLowestStepFree(

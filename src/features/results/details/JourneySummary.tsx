@@ -1,25 +1,8 @@
-import { BaseText } from '@/components/text/BaseText';
+import { JourneySummaryView } from '@/features/commonJourneys/legs/JourneySummaryView';
+import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
-import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
-import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
-import { DirectionArrow } from './DirectionArrow';
-import { getJourneySummary, type JourneyEndSummary } from './journeySummary';
-import { ServiceType } from './ServiceType';
-import { getLegMode } from './serviceIcon';
-
-const Times = ({ end, isCancelled }: { end: JourneyEndSummary; isCancelled: boolean }) => (
-  <TimesRow>
-    <Time
-      $colour={getTextColorBySeverity(useTheme(), end.severity, isCancelled)}
-      $isStruck={isCancelled}
-    >
-      {end.time}
-    </Time>
-    {end.scheduledTime && <Scheduled>{end.scheduledTime}</Scheduled>}
-  </TimesRow>
-);
+import { getJourneySummary } from './journeySummary';
 
 interface JourneySummaryProps {
   journey: Journey;
@@ -29,125 +12,18 @@ interface JourneySummaryProps {
 
 export const JourneySummary = ({ journey, from, to }: JourneySummaryProps) => {
   const formatMessage = useFormatMessage();
-  const summary = getJourneySummary(journey);
-  const { departure, arrival, duration, changesCopy, changesNumber } = summary;
-  const cancellation = summary.cancellation && formatMessage(summary.cancellation);
-  const label = formatMessage('commonJourneyDetails.sr', {
-    unknownDelay: false,
-    isDepartureDelayed: departure.scheduledTime !== undefined,
-    isArrivalDelayed: arrival.scheduledTime !== undefined,
-    scheduledDepartureTime: departure.scheduledTime,
-    scheduledArrivalTime: arrival.scheduledTime,
-    realDepartTime: departure.time,
-    realArriveTime: arrival.time,
-    from,
-    to,
-    changes: changesCopy,
-    duration,
-    operators: summary.operators,
-  });
-
+  const { cancellation, ...summary } = getJourneySummary(journey);
   return (
-    <Summary
-      accessible
-      accessibilityRole="summary"
-      aria-label={cancellation ? `${cancellation}. ${label}` : label}
-    >
-      <Content aria-hidden>
-        <Row>
-          <Times end={departure} isCancelled={cancellation !== undefined} />
-          <DirectionArrow length={departure.scheduledTime ? 60 : 100} />
-          <Times end={arrival} isCancelled={cancellation !== undefined} />
-        </Row>
-        <Row>
-          <Station>{from}</Station>
-          <Station $isLast>{to}</Station>
-        </Row>
-        <Facts>
-          {cancellation && <Cancellation>{cancellation}</Cancellation>}
-          <Badge>
-            <BadgeText>{[duration, changesCopy].join('  ')}</BadgeText>
-          </Badge>
-          {journey.legs?.map((leg) => (
-            <ServiceType
-              key={leg.id}
-              legMode={getLegMode(leg)}
-              operatorCode={leg.serviceDetails?.toc?.code}
-              numberOfLegs={changesNumber}
-            />
-          ))}
-        </Facts>
-      </Content>
-    </Summary>
+    <JourneySummaryView
+      {...summary}
+      from={from}
+      to={to}
+      cancellation={cancellation && formatMessage(cancellation)}
+      legs={(journey.legs ?? []).map((leg) => ({
+        id: leg.id,
+        mode: getLegMode(leg),
+        operatorCode: leg.serviceDetails?.toc?.code,
+      }))}
+    />
   );
 };
-
-const Summary = styled.View({});
-
-const Content = styled.View(({ theme }) => ({ rowGap: theme.margins.xs }));
-
-const Row = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  columnGap: theme.margins.sm,
-}));
-
-const TimesRow = styled.View(({ theme }) => ({
-  flexShrink: 1,
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  alignItems: 'baseline',
-  columnGap: theme.margins.xs,
-}));
-
-const Time = styled(BaseText)<{ $colour: string; $isStruck: boolean }>(
-  ({ theme, $colour, $isStruck }) => ({
-    color: $colour,
-    fontSize: theme.fontSizes.lg5,
-    fontWeight: 700,
-    textDecorationLine: $isStruck ? 'line-through' : 'none',
-  }),
-);
-
-const Scheduled = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-  textDecorationLine: 'line-through',
-}));
-
-const Station = styled(BaseText)<{ $isLast?: boolean }>(({ theme, $isLast }) => ({
-  flex: 1,
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  textAlign: $isLast ? 'right' : 'left',
-}));
-
-const Facts = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  gap: theme.margins.xs3,
-  marginTop: theme.margins.xs,
-}));
-
-const Cancellation = styled(BaseText)(({ theme }) => ({
-  width: '100%',
-  color: theme.semantic.text.negative,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
-
-const Badge = styled.View(({ theme }) => ({
-  flexShrink: 1,
-  paddingVertical: theme.paddings.xxs2,
-  paddingHorizontal: theme.paddings.xs3,
-  borderRadius: theme.semantic.radius.s,
-  backgroundColor: theme.semantic.background.badge.info,
-}));
-
-const BadgeText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.sm4,
-  fontWeight: 600,
-}));

@@ -1,20 +1,18 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { BaseText } from '@/components/text/BaseText';
 import { RealTimeClassification, ServiceMode } from '@/config/journeys';
 import { Routes } from '@/config/routes';
-import { TransferLegItem } from '@/features/commonJourneys/TransferLegItem';
-import { WalkLegItem } from '@/features/commonJourneys/WalkLegItem';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { ChangeBanner } from '@/features/commonJourneys/legs/ChangeBanner';
+import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
+import { TransferLegItem } from '@/features/commonJourneys/legs/TransferLegItem';
+import { WalkLegItem } from '@/features/commonJourneys/legs/WalkLegItem';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg as PlannedLeg } from '@/model/journeyPlan/Leg';
 import type { Service } from '@/model/journeyPlan/Service';
 import { getDuration } from '@/model/live/durations';
-import { Change } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
 import { LiveExtras } from './LiveExtras';
 import { OtherLegItem } from './OtherLegItem';
-import { getLegMode } from './serviceIcon';
 import { TransportLeg } from './TransportLeg';
 import { useLiveLeg } from './useLiveLeg';
 
@@ -37,7 +35,6 @@ export const Leg = ({
   journeyService,
   journey,
 }: LegProps) => {
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { bulletin, outlook, isLoading } = useLiveLeg(leg);
   if (isLoading) {
@@ -95,29 +92,9 @@ export const Leg = ({
         onCallingPointsPress={openCallingPoints}
       />
       <LiveExtras bulletin={bulletin} outlook={outlook} />
-      {!isEndOfLeg && (
-        <ChangeBanner accessible aria-label="change">
-          <Change width={20} height={20} />
-          <ChangeText>{formatMessage('commonJourneyDetails.leg.change')}</ChangeText>
-        </ChangeBanner>
-      )}
+      {!isEndOfLeg && <ChangeBanner />}
     </Space>
   );
 };
 
 const Space = styled.View(({ theme }) => ({ rowGap: theme.margins.sm }));
-
-const ChangeBanner = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: theme.margins.sm,
-  padding: theme.paddings.sm,
-  borderRadius: theme.semantic.radius.s,
-  backgroundColor: theme.semantic.background.banner.info,
-}));
-
-const ChangeText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { ICON_SIZES } from '@/config/appearance';
-import { TransferLegItem } from '@/features/commonJourneys/TransferLegItem';
+import { TransferLegItem } from '@/features/commonJourneys/legs/TransferLegItem';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LegStop } from '@/model/journeyPlan/Leg';
 import { Transfer } from '@/theme/icons/travel';

@@ -1,18 +1,11 @@
-import { View } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
 import { Classification, RealTimeClassification } from '@/config/journeys';
-import { TimeColumn } from '@/features/commonJourneys/TimeColumn';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
+import { TransportLegView } from '@/features/commonJourneys/legs/TransportLegView';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg } from '@/model/journeyPlan/Leg';
 import { getArrivalTimetable, getDepartureTimetable } from '@/model/live/legTimes';
 import { parseJPLeg } from '@/model/live/plannedLegs';
-import { styled } from '@/theme/styled';
 import { LegNotes } from './LegNotes';
-import { RailEnd, RailMiddle, RailStart } from './LegRail';
-import { ServiceType } from './ServiceType';
-import { StationLegItem } from './StationLegItem';
-import { getLegMode } from './serviceIcon';
 
 interface TransportLegProps {
   leg: Leg;
@@ -29,7 +22,6 @@ export const TransportLeg = ({
   isEndOfLeg,
   onCallingPointsPress,
 }: TransportLegProps) => {
-  const formatMessage = useFormatMessage();
   const { serviceDetails } = leg;
   const mode = getLegMode(leg);
   const timedLeg = parseJPLeg(leg, journey);
@@ -49,65 +41,30 @@ export const TransportLeg = ({
   });
 
   return (
-    <View>
-      <Row>
-        <RailStart isStartOfJourney={Number(leg.id) === 1} />
-        <StationLegItem
-          {...common}
-          {...readStop(leg.origin[0])}
-          isOrigin
-          actualTime={departure.realDepartureTime}
-          scheduledTime={departure.scheduledDepartureTime}
-          actualTimeRaw={departure.realDepartureTimeRaw}
-          scheduledTimeRaw={departure.scheduledDepartureTimeRaw}
-        />
-      </Row>
-      <Row>
-        <RailMiddle>
-          <ServiceType legMode={mode} operatorCode={serviceDetails?.toc?.code} />
-        </RailMiddle>
-        <Between>
-          <TimeColumn>
-            {duration !== '' && (
-              <Duration
-                aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.duration', {
-                  duration,
-                })}
-              >
-                {duration}
-              </Duration>
-            )}
-          </TimeColumn>
-          <LegNotes leg={leg} onCallingPointsPress={onCallingPointsPress} />
-        </Between>
-      </Row>
-      <Row>
-        <RailEnd isEndOfJourney={isEndOfLeg} />
-        <StationLegItem
-          {...common}
-          {...readStop(leg.destination[0])}
-          actualTime={arrival.realArrivalTime}
-          scheduledTime={arrival.scheduledArrivalTime}
-          actualTimeRaw={arrival.realArrivalTimeRaw}
-          scheduledTimeRaw={arrival.scheduledArrivalTimeRaw}
-        />
-      </Row>
-    </View>
+    <TransportLegView
+      departure={{
+        ...common,
+        ...readStop(leg.origin[0]),
+        actualTime: departure.realDepartureTime,
+        scheduledTime: departure.scheduledDepartureTime,
+        actualTimeRaw: departure.realDepartureTimeRaw,
+        scheduledTimeRaw: departure.scheduledDepartureTimeRaw,
+      }}
+      arrival={{
+        ...common,
+        ...readStop(leg.destination[0]),
+        actualTime: arrival.realArrivalTime,
+        scheduledTime: arrival.scheduledArrivalTime,
+        actualTimeRaw: arrival.realArrivalTimeRaw,
+        scheduledTimeRaw: arrival.scheduledArrivalTimeRaw,
+      }}
+      mode={mode}
+      operatorCode={serviceDetails?.toc?.code}
+      duration={duration}
+      isStartOfJourney={Number(leg.id) === 1}
+      isEndOfJourney={isEndOfLeg}
+    >
+      <LegNotes leg={leg} onCallingPointsPress={onCallingPointsPress} />
+    </TransportLegView>
   );
 };
-
-const Row = styled.View(({ theme }) => ({ flexDirection: 'row', columnGap: theme.margins.sm }));
-
-const Between = styled.View(({ theme }) => ({
-  flex: 1,
-  flexDirection: 'row',
-  alignItems: 'center',
-  columnGap: theme.margins.sm,
-  paddingBottom: theme.paddings.md,
-}));
-
-const Duration = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.sm4,
-  fontWeight: 700,
-}));

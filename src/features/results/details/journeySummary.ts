@@ -49,5 +49,3 @@ export const getJourneySummary = (journey: Journey) => {
     cancellation: isCancelled ? getCancellation(journey) : undefined,
   };
 };
-
-export type JourneyEndSummary = ReturnType<typeof getJourneySummary>['departure'];

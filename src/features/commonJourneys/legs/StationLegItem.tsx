@@ -1,6 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
 import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
-import { LiveTime, MissedTime, TimeColumn } from '@/features/commonJourneys/TimeColumn';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLegStationDelay } from '@/model/live/delaySeverity';
@@ -9,6 +8,7 @@ import type { TimeText } from '@/model/live/records';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { LiveTime, MissedTime, TimeColumn } from './TimeColumn';
 
 interface StationLegItemProps {
   stationName?: string;

@@ -5,22 +5,7 @@ import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import { TsaInfoKey } from '@/config/liveBoards';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import {
-  TsaGreenDark,
-  TsaGreenLight,
-  TsaOrange,
-  TsaRed,
-  TsaYellow,
-} from '@/theme/icons/seatAvailability';
-
-/** From the emptiest train to the fullest. */
-const levels = [
-  [TsaInfoKey.GREEN_DARK, TsaGreenDark],
-  [TsaInfoKey.GREEN_LIGHT, TsaGreenLight],
-  [TsaInfoKey.YELLOW, TsaYellow],
-  [TsaInfoKey.ORANGE, TsaOrange],
-  [TsaInfoKey.RED, TsaRed],
-] as const;
+import { seatingIcons } from './seatingIcons';
 
 /** Explains how full trains usually are. A press on `children` opens it. */
 export const ZareDevezeModal = ({ children }: { children: ReactNode }) => {
@@ -34,8 +19,8 @@ export const ZareDevezeModal = ({ children }: { children: ReactNode }) => {
     >
       <Legend
         text={formatMessage('zareDevezeModal.description')}
-        signs={levels.map(([level, Icon]) => ({
-          Icon,
+        signs={Object.values(TsaInfoKey).map((level) => ({
+          Icon: seatingIcons[level],
           text: formatMessage(`zareDeveze.${level}.label`),
         }))}
       />

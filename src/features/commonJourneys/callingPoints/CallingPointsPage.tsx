@@ -1,0 +1,77 @@
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { getLowestStepFree, hasTsaData } from '@/model/live/facilities';
+import type { LiveCallingPoint, LiveLegStation, TimeText } from '@/model/live/records';
+import { styled } from '@/theme/styled';
+import { LiveDataAge } from '../LiveDataAge';
+import { CallingPointsHeader } from './CallingPointsHeader';
+import { CallingPointsList } from './CallingPointsList';
+import { CallingPointsTsaAndStepFree } from './CallingPointsTsaAndStepFree';
+import { useCallingPointsTrain } from './useCallingPointsTrain';
+
+interface CallingPointsPageProps {
+  stops: readonly LiveCallingPoint[];
+  /** When the stops were read; missing for planned ones. */
+  readAt?: TimeText;
+  origin?: LiveLegStation;
+  destination?: LiveLegStation;
+  duration: string;
+  operator?: { readonly name?: string; readonly code?: string };
+  legMode?: string;
+  isLegCancelled: boolean;
+  onGoBackPressed: () => void;
+}
+
+/** The stops of a leg's train, with the train moving along them. */
+export const CallingPointsPage = ({
+  stops,
+  readAt,
+  origin,
+  destination,
+  duration,
+  operator,
+  legMode,
+  isLegCancelled,
+  onGoBackPressed,
+}: CallingPointsPageProps) => {
+  const ride = { originCrs: origin?.crs, destinationCrs: destination?.crs };
+  const { isTrainVisible, trainNode, ...train } = useCallingPointsTrain(stops, ride);
+  return (
+    <Screen edges={['top']}>
+      <CallingPointsHeader
+        duration={duration}
+        operatorName={operator?.name}
+        operatorCode={operator?.code}
+        legMode={legMode}
+        train={train.train}
+        isTrainVisible={isTrainVisible && !isLegCancelled}
+        onGoBackPressed={onGoBackPressed}
+      />
+      <Age>
+        <LiveDataAge readAt={readAt} />
+      </Age>
+      <Stops
+        {...ride}
+        {...train}
+        callingPoints={stops}
+        trainNode={isLegCancelled ? null : trainNode}
+        footerNode={
+          <CallingPointsTsaAndStepFree
+            isTsaVisible={hasTsaData(stops)}
+            accessCoverage={getLowestStepFree([destination, origin])}
+          />
+        }
+      />
+    </Screen>
+  );
+};
+
+const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Age = styled.View(({ theme }) => ({ paddingHorizontal: theme.paddings.md }));
+
+const Stops = styled(CallingPointsList).attrs(({ theme }) => ({
+  contentContainerStyle: { padding: theme.paddings.md },
+}))({ flex: 1 });

@@ -1,0 +1,62 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { goBack } from '@/app/testing/user';
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import { aLiveLeg } from '@/model/live/liveFixtures';
+import { navigationReference } from '@/services/navigation';
+import { stationBoard } from '../../../../backend/world/boards/stationBoard';
+import { requireStation } from '../../../../backend/world/stations';
+import { CommonJourneyCallingPoints } from './CommonJourneyCallingPoints';
+
+const backend = startBackend();
+const route = Routes.HOME_COMMON_JOURNEY_CALLING_POINTS;
+const asked = /^GET .departure-boards.service/;
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Opens the stops of the next train from Tonbridge to London. */
+const open = async () => {
+  backend.world.clock.set('2026-07-01T10:00:00');
+  const ends = [requireStation('TON'), requireStation('CHX')] as const;
+  const [train] = stationBoard(ends[0], 'departure', ends[1], backend.world).departures;
+  const serviceId = train?.id ?? '';
+  const leg = aLiveLeg({ board: { crs: 'TON' }, alight: { crs: 'CHX' } });
+  await openScreen(route, CommonJourneyCallingPoints, { leg, serviceId });
+  return serviceId;
+};
+
+beforeEach(() => jest.replaceProperty(Config, 'stationsRefreshInterval', 100));
+
+test('a failed read is told, and tried again', async () => {
+  backend.faults.add({ path: /^\/departure-boards/, status: 500, times: 2 });
+  await open();
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+  expect(await screen.findByRole('listitem', { name: /station Tonbridge/ })).toBeTruthy();
+
+  backend.faults.add({ path: /^\/departure-boards/, drop: true });
+  const count = backend.received(asked).length;
+  await waitFor(() => expect(backend.received(asked).length).toBeGreaterThan(count + 1));
+  expect(screen.getByRole('listitem', { name: /station Tonbridge/ })).toBeTruthy();
+});
+
+test('a train that is no longer known is not asked for again', async () => {
+  backend.faults.add({ path: /^\/departure-boards/, status: 404 });
+  await open();
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+  await wait(400);
+  expect(backend.received(asked)).toHaveLength(1);
+});
+
+test('nothing is read while another screen is in front', async () => {
+  await open();
+  await screen.findByRole('listitem', { name: /station Tonbridge/ });
+  await act(async () => navigationReference.navigate(Routes.PLAN));
+  await wait(200);
+  const count = backend.received(asked).length;
+  await wait(400);
+  expect(backend.received(asked)).toHaveLength(count);
+  jest.replaceProperty(Config, 'stationsRefreshInterval', 60_000);
+  await goBack();
+  await waitFor(() => expect(backend.received(asked).length).toBeGreaterThan(count));
+});

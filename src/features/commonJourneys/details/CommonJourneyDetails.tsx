@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { ScreenError } from '@/components/status/ScreenError';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { onReturnToForeground } from '@/platform/appState';
+import { styled } from '@/theme/styled';
+import type { CommonJourneyDetailsParameters } from './detailsParameters';
+import { ServiceDetails } from './ServiceDetails';
+import { useFollowedService } from './useFollowedService';
+
+interface CommonJourneyDetailsProps {
+  navigation: { goBack: () => void };
+  route: { params: CommonJourneyDetailsParameters };
+}
+
+/** One live service of a journey between two stations. */
+export const CommonJourneyDetails = ({
+  navigation,
+  route: { params },
+}: CommonJourneyDetailsProps) => {
+  const formatMessage = useFormatMessage();
+  const { service, readAt, isLoading } = useFollowedService(params);
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  const leaveFailure = useEffectEvent(() => {
+    if (!service && !isLoading) {
+      navigation.goBack();
+    }
+  });
+  useEffect(() => onReturnToForeground(() => leaveFailure()), []);
+
+  if (!service) {
+    return isLoading ? <ScreenLoading /> : <ScreenError />;
+  }
+  const from = params.realtimeJourney.from?.name;
+  const to = params.realtimeJourney.to?.name;
+  const toPrefix = `\n${formatMessage('commonJourneyDetails.to')}`;
+  return (
+    <Screen edges={['top']}>
+      <NavigationHeader
+        multiLine
+        title={
+          <>
+            <BaseText>{from}</BaseText>
+            <Secondary>{toPrefix}</Secondary>
+            <BaseText>{to}</BaseText>
+          </>
+        }
+        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+        onGoBackPressed={navigation.goBack}
+        focusRef={header}
+      />
+      <ServiceDetails {...params} service={service} readAt={readAt} />
+    </Screen>
+  );
+};
+
+const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Secondary = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.secondary }));

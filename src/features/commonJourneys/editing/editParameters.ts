@@ -1,0 +1,7 @@
+import type { CommonJourney } from '../CommonJourney';
+
+/** For `EditCommonJourneys`. */
+export type EditCommonJourneysParameters = {
+  /** The journeys that are pinned when the screen opens. */
+  commonJourneys: readonly CommonJourney[];
+};

@@ -1,0 +1,114 @@
+import { LayoutAnimation } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { useConfig } from '@/config/Config';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { LiveService, TimeText } from '@/model/live/records';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { styled } from '@/theme/styled';
+import type { CommonJourney } from '../CommonJourney';
+import { CommonJourneyCollapsibleItem } from '../CommonJourneyCollapsibleItem';
+import { LiveDataAge } from '../LiveDataAge';
+import { PagingButtons } from './PagingButtons';
+import { ToggleBar } from './ToggleBar';
+
+interface CommonJourneyCollapsibleProps {
+  /** Missing while no answer has come. */
+  services?: readonly LiveService[];
+  /** When the back end made the list. */
+  generatedTime?: TimeText;
+  realtimeJourney: CommonJourney;
+  disableEarlier?: boolean;
+  /** Whether later services are for the journey planner. */
+  limitReached?: boolean;
+  stayOpen: boolean;
+  setStayOpen: (isOpen: boolean) => void;
+  onEarlier: () => void;
+  onLater: () => void;
+  onServiceSelect: (service: LiveService, itemKey: number) => void;
+}
+
+/** The next service of a journey or, opened, the next ones. */
+export const CommonJourneyCollapsible = ({
+  services,
+  generatedTime,
+  realtimeJourney,
+  disableEarlier = false,
+  limitReached = false,
+  stayOpen: isOpen,
+  setStayOpen,
+  onEarlier,
+  onLater,
+  onServiceSelect,
+}: CommonJourneyCollapsibleProps) => {
+  const formatMessage = useFormatMessage();
+  const { collapsibleAnimationDuration } = useConfig();
+  const { mixpanelTrackEvent } = useMixpanel();
+  if (!services) {
+    return (
+      <Box $isPadded>
+        <Text>{formatMessage('common.errors.alert.network.text')}</Text>
+      </Box>
+    );
+  }
+  if (services.length === 0) {
+    return (
+      <Box $isPadded>
+        <Text aria-label={formatMessage('commonJourney.sr.noServiceFoundMessage')}>
+          {formatMessage('commonJourney.noServiceFoundMessage')}
+        </Text>
+      </Box>
+    );
+  }
+
+  const toggle = () => {
+    mixpanelTrackEvent(MIXPANEL_PROPERTY.COMMON_JOURNEY_SHOW_MORE);
+    LayoutAnimation.configureNext(
+      LayoutAnimation.create(collapsibleAnimationDuration, 'easeInEaseOut', 'opacity'),
+    );
+    setStayOpen(!isOpen);
+  };
+  const listed = isOpen ? services : services.slice(0, 1);
+  return (
+    <>
+      <Box>
+        {listed.map((service, index) => (
+          <CommonJourneyCollapsibleItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cancelled service may be listed twice
+            key={`${service.id}-${index}`}
+            service={service}
+            realtimeJourney={realtimeJourney}
+            generatedTime={generatedTime}
+            itemKey={index}
+            totalItems={services.length}
+            showBottomBorder={index < listed.length - 1}
+            onServiceSelect={() => onServiceSelect(service, index)}
+          />
+        ))}
+      </Box>
+      <LiveDataAge readAt={generatedTime} />
+      {isOpen && (
+        <PagingButtons
+          disableEarlier={disableEarlier}
+          limitReached={limitReached}
+          onEarlier={onEarlier}
+          onLater={onLater}
+        />
+      )}
+      <ToggleBar isOpen={isOpen} onPress={toggle} />
+    </>
+  );
+};
+
+const Box = styled.View<{ $isPadded?: boolean }>(({ theme, $isPadded }) => ({
+  padding: $isPadded ? theme.paddings.sm : 0,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.secondary,
+  borderRadius: theme.semantic.radius.m,
+  overflow: 'hidden',
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));

@@ -1,0 +1,47 @@
+import { Animated } from 'react-native';
+import { useOpenness } from '@/components/tabs/useOpenness';
+import { BaseText } from '@/components/text/BaseText';
+import { useConfig } from '@/config/Config';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Caret } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+
+interface ToggleBarProps {
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** Opens and closes the list of services above it. */
+export const ToggleBar = ({ isOpen, onPress }: ToggleBarProps) => {
+  const { collapsibleAnimationDuration: duration } = useConfig();
+  const label = useFormatMessage()('commonJourneyCollapsible.toggleCollapsibleButton', {
+    toggled: isOpen,
+  });
+  const openness = useOpenness(isOpen, duration);
+  const rotate = openness.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '-90deg'] });
+
+  return (
+    <Bar role="button" aria-label={label} aria-expanded={isOpen} onPress={onPress}>
+      <Text>{label}</Text>
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <Caret width={15} height={15} />
+      </Animated.View>
+    </Bar>
+  );
+};
+
+const Bar = styled.Pressable(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  columnGap: theme.margins.xs,
+  minHeight: 44,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.secondary,
+  borderRadius: theme.semantic.radius.m,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
