@@ -1,5 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/setup';
+
+/** Signs activations of flexi passes; the app is built with it, and the back ends check it. */
+process.env.RTD_SECRET_HMAC ||= randomUUID();
 
 export default defineConfig({
   testDir: 'e2e',

@@ -26,7 +26,8 @@ module.exports = /** @type {const} */ ({
   LIVE_DEPARTURES_ARRIVALS_URL: 'required',
   RTD_API_URL: 'required',
   RTD_API_BRAND_ID: 'required',
-  RTD_SECRET_HMAC: 'required',
+  /** Comes from the build machine alone. Without it the app activates no flexi passes. */
+  RTD_SECRET_HMAC: 'optional',
   VOZOVU_DEZ_API_URL: 'required',
   VOZOVU_DEZ_API_KEY: 'required',
   BRANCH_URL: 'required',

@@ -1,5 +1,6 @@
 /** `npm start`: the local back end and the app of one tenant in a browser. */
 const { spawn } = require('node:child_process');
+const { randomUUID } = require('node:crypto');
 const net = require('node:net');
 const path = require('node:path');
 const { parseArgs } = require('node:util');
@@ -57,6 +58,8 @@ const main = async () => {
   const isLocal = backendUrl.hostname === '127.0.0.1';
   if (isLocal) {
     await requireFreePort(Number(backendUrl.port), 'the local back end');
+    // Both have to know the secret that signs activations of flexi passes.
+    process.env.RTD_SECRET_HMAC ||= randomUUID();
   }
   await requireFreePort(port, 'the app');
 

@@ -17,23 +17,26 @@ const addresses = {
 /** The weights that every screen uses. The browser loads any other when a text needs it. */
 const usual = ['400', '500'];
 
-const register = (weight: string, address: unknown) => {
-  // Text shows in the browser's default font until its weight has loaded.
-  const font = new FontFace('Roboto', `url(${JSON.stringify(address)})`, {
-    weight,
-    display: 'swap',
-  });
-  document.fonts.add(font);
-  if (usual.includes(weight)) {
-    font.load().catch(() => {});
+/** Makes a family known to the browser, from the address of each weight's file. */
+export const registerFont = (
+  family: string,
+  weights: Readonly<Record<string, unknown>>,
+  loadedAtOnce: readonly string[] = [],
+) => {
+  // jsdom has no `document.fonts`.
+  for (const [weight, address] of Object.entries(document.fonts ? weights : {})) {
+    // Text shows in the browser's default font until its weight has loaded.
+    const font = new FontFace(family, `url(${JSON.stringify(address)})`, {
+      weight,
+      display: 'swap',
+    });
+    document.fonts.add(font);
+    if (loadedAtOnce.includes(weight)) {
+      font.load().catch(() => {});
+    }
   }
 };
 
-// jsdom has no `document.fonts`.
-if (document.fonts) {
-  for (const [weight, address] of Object.entries(addresses)) {
-    register(weight, address);
-  }
-}
+registerFont('Roboto', addresses, usual);
 
 export const fontFamily: FontFamily = 'Roboto, sans-serif';

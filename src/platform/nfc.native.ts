@@ -1,13 +1,30 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
+import { requireOptionalNativeModule } from 'expo';
+import { NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
 import { NFC } from '@/config/nfc';
-import type { SubscribeToNfc } from './nfc';
+import type { IsNfcEnabled, NFCModule, SubscribeToNfc } from './nfc';
+import { isIOS } from './system';
 
-const { NFCModule: nfcModule } = NativeModules;
+export const nfcModule: (NFCModule & NativeModule) | undefined =
+  NativeModules.NFCModule ?? undefined;
+const rnEventEmitter: NativeModule | undefined = NativeModules.RNEventEmitter ?? undefined;
 
-export const subscribeToNfc: SubscribeToNfc = (listener) => {
-  if (!nfcModule) {
-    return () => {};
-  }
-  const subscription = new NativeEventEmitter(nfcModule).addListener(NFC.EVENT_NAME, listener);
-  return () => subscription.remove();
-};
+const subscribeThrough =
+  (source?: NativeModule): SubscribeToNfc =>
+  (listener) => {
+    if (!source) {
+      return () => {};
+    }
+    const subscription = new NativeEventEmitter(source).addListener(NFC.EVENT_NAME, (event) =>
+      listener(event as Parameters<typeof listener>[0]),
+    );
+    return () => subscription.remove();
+  };
+
+export const subscribeToNfc = subscribeThrough(nfcModule);
+
+export const subscribeToScans = subscribeThrough(isIOS() ? rnEventEmitter : nfcModule);
+
+const nfcSwitch = requireOptionalNativeModule<{ isEnabled: IsNfcEnabled }>('NfcSwitch');
+
+/** On iPhones the card reader cannot be switched off. */
+export const isNfcEnabled: IsNfcEnabled = async () => nfcSwitch?.isEnabled() ?? true;

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import type { FocusScreenReader } from './screenReader';
+import type { FocusScreenReader, OnScreenReaderChange } from './screenReader';
 
 export const focusScreenReader: FocusScreenReader = (element) =>
   AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
@@ -8,3 +8,8 @@ export const focusScreenReader: FocusScreenReader = (element) =>
 export const isTyping = () => false;
 
 export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();
+
+export const onScreenReaderChange: OnScreenReaderChange = (listener) => {
+  const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener);
+  return () => subscription.remove();
+};

@@ -19,3 +19,8 @@ export const isTyping = () => Boolean(document.activeElement?.matches('input, te
 
 /** Browsers do not reveal whether a screen reader is on. */
 export const isScreenReaderOn = async () => false;
+
+/** Calls the listener each time the screen reader is switched on or off. */
+export type OnScreenReaderChange = (listener: (isOn: boolean) => void) => () => void;
+
+export const onScreenReaderChange: OnScreenReaderChange = () => () => {};

@@ -24,7 +24,7 @@ const styles = `
 }
 .system-alert::backdrop { background: rgba(0, 0, 0, 0.5); }
 .system-alert h2 { margin: 0; font-size: 20px; }
-.system-alert p { margin: 8px 0 0; white-space: pre-line; }
+.system-alert p { margin: 8px 0 0; white-space: pre-wrap; }
 .system-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px; }
 .system-alert button {
   min-height: 44px; padding: 0 16px; border: 0; border-radius: 8px; background: none; cursor: pointer;

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import type { RootState } from '@/store/state';
 import {
   checkForDuplicatedProduct,
   getNewOnlyProducts,
   removeDuplicatedProducts,
-  type SmartcardProduct,
 } from './smartcardProducts';
 
 type Products = readonly SmartcardProduct[];
@@ -18,7 +18,12 @@ export interface SmartcardState {
   /** The products that were last loaded onto the card. */
   readonly loadedProducts: Products;
   /** The flexi pass that was last sent for activation. */
-  readonly lastActivatedProduct?: { readonly isrn: string; readonly productIdentifier: string };
+  readonly lastActivatedProduct?: {
+    readonly isrn: string;
+    readonly productIdentifier: string;
+    /** Whether the request was refused or got no answer. */
+    readonly hasFailed?: boolean;
+  };
 }
 
 const initialState: SmartcardState = {

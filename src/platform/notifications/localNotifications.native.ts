@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
   getLastNotificationResponse,
+  getPermissionsAsync,
   type Notification,
   type NotificationResponse,
   requestPermissionsAsync,
@@ -38,6 +39,7 @@ export const localNotifications: LocalNotifications = {
   requestPermission: async () => {
     await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
   },
+  isAllowed: async () => (await getPermissionsAsync()).granted,
   createChannel: async ({ channelId, channelName }) => {
     await setNotificationChannelAsync(channelId, {
       name: channelName,

@@ -30,6 +30,8 @@ export type NotificationHandler = (notification: DeliveredNotification) => void;
 export interface LocalNotifications {
   /** Also applies to push messages. Asks the customer unless they have already decided. */
   readonly requestPermission: () => Promise<void>;
+  /** Whether the phone shows notifications of this app. Does not ask the customer. */
+  readonly isAllowed: () => Promise<boolean>;
   readonly createChannel: (channel: NotificationChannel) => Promise<void>;
   readonly show: (notification: LocalNotification) => Promise<void>;
   /** Sets the handler for opened notifications, including the one that started the app. */
@@ -43,6 +45,7 @@ export const openNotification = (data: Data) => handler({ data, userInteraction:
 /** In browsers they show inside the page, which needs no permission. */
 export const localNotifications: LocalNotifications = {
   requestPermission: async () => {},
+  isAllowed: async () => true,
   createChannel: async () => {},
   show: async ({ title, message = '', userInfo }) =>
     showNotificationBanner(title, message, () => openNotification(userInfo)),

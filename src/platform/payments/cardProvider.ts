@@ -27,6 +27,8 @@ export interface CardCharge {
   readonly cardType?: string;
   /** Of a saved card. */
   readonly cardToken?: string;
+  /** A guest's, where the tickets are confirmed to. */
+  readonly email?: string;
 }
 
 export interface CardReceipt {

@@ -118,6 +118,10 @@ export const pay360Module: Pay360Module = {
     cardPan,
     amount,
     merchantRef,
+    _cardHolderName,
+    _cvv,
+    _expiry,
+    email,
     ...rest
   ) => {
     const transactionRef = rest.at(-1) ?? '';
@@ -125,7 +129,7 @@ export const pay360Module: Pay360Module = {
     const lastFour = digits.slice(-4);
     const { cardScheme, cardType, recordedType } = readScheme(digits);
     pay(
-      { clientToken, transactionRef, amount, lastFour, cardType: recordedType },
+      { clientToken, transactionRef, amount, lastFour, cardType: recordedType, email },
       {
         cardScheme,
         cardType,

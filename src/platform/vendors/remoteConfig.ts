@@ -25,7 +25,7 @@ const service = createLocalService('remoteConfig');
 const truthTexts = /^(1|true|t|yes|y|on)$/i;
 
 /** Gets the values from the local back end, which only development builds have. */
-export const createLocalRemoteConfig = (): RemoteConfig => {
+const createLocalRemoteConfig = (): RemoteConfig => {
   let defaults: Readonly<Record<string, string>> = {};
   let values: Readonly<Record<string, string>> = {};
   let settings: RemoteConfigSettings = { minimumFetchIntervalMillis: 0, fetchTimeMillis: 60_000 };
