@@ -42,6 +42,12 @@ const roboto = [
   { weight: 700, file: '700Bold/Roboto_700Bold.ttf' },
 ].map(({ file, ...face }) => ({ ...face, path: `@expo-google-fonts/roboto/${file}` }));
 
+/** Stands in for the font of printed tickets, which is not free. */
+const arimo = [
+  { weight: 400, file: '400Regular/Arimo_400Regular.ttf' },
+  { weight: 700, file: '700Bold/Arimo_700Bold.ttf' },
+].map(({ file, weight }) => ({ weight, path: `@expo-google-fonts/arimo/${file}` }));
+
 module.exports = {
   name: 'Norvella',
   slug: `norvella-${build.APP_TENANT}`,
@@ -66,6 +72,7 @@ module.exports = {
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
     ],
   },
   ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER, buildNumber: build.BUILD_NUMBER },
@@ -80,8 +87,13 @@ module.exports = {
     [
       'expo-font',
       {
-        android: { fonts: [{ fontFamily: 'Roboto', fontDefinitions: roboto }] },
-        ios: { fonts: roboto.map(({ path }) => path) },
+        android: {
+          fonts: [
+            { fontFamily: 'Roboto', fontDefinitions: roboto },
+            { fontFamily: 'ATOCRailAlphabet', fontDefinitions: arimo },
+          ],
+        },
+        ios: { fonts: [...roboto, ...arimo].map(({ path }) => path) },
       },
     ],
     [

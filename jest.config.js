@@ -1,7 +1,7 @@
 const { writeEnvironment } = require('./configs/environment');
 
 /** Packages that come as ES modules only. */
-const modulesOnly = 'htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
+const modulesOnly = 'etiket|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer';
 
 module.exports = {
   preset: 'jest-expo/web',
@@ -19,6 +19,7 @@ module.exports = {
   transform: {
     '\\.(png|jpg)$': '<rootDir>/jest.pictures.js',
     '\\.svg$': '<rootDir>/jest.svg.js',
+    '\\.mjs$': 'babel-jest',
   },
   transformIgnorePatterns: [
     `/node_modules/(?!(@mdi|react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,

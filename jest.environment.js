@@ -23,7 +23,7 @@ const missing = {
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
-    // A lost connection is for the app to handle: many tests end one, or close the back end at the end.
+    // jsdom logs every lost connection. Tests cause them on purpose, and by closing the back end.
     const { virtualConsole } = this.dom;
     const [report] = virtualConsole.listeners('jsdomError');
     virtualConsole.removeAllListeners('jsdomError').on('jsdomError', (error) => {

@@ -6,7 +6,7 @@ const { '^@/(.*)$': sources, '^build-environment$': environment } = moduleNameMa
 const toTransform = [
   '@mdi|react-native|@react-native|expo|@expo|@react-navigation|nitro-core',
   'immer|redux|@reduxjs|react-redux|reselect',
-  'htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer',
+  'etiket|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer',
 ].join('|');
 
 /**

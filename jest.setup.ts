@@ -18,4 +18,13 @@ globalThis.matchMedia ??= (media) =>
 if (typeof document !== 'undefined') {
   require('./jest.styles');
   require('@testing-library/dom').configure({ asyncUtilTimeout: 20_000 });
+
+  // jsdom keeps the timeout of a failed request running, and Jest would wait for it before it exits.
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (body) {
+    this.addEventListener('loadend', () => {
+      this.timeout = 0;
+    });
+    send.call(this, body);
+  };
 }

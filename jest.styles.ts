@@ -1,14 +1,14 @@
 /*
- * jsdom needs some 5 ms to compute one element's style, because it matches every rule against the element
- * and all of its ancestors. Each search by role and each press asks for dozens of styles. Here, elements
- * that look the same to the rules, and have such parents and the same inherited visibility, share one
- * computed style. Ignored are rules that depend on other elements, and rules added after the first look at
- * such an element: the toolkit adds its rules before the elements.
+ * jsdom needs about 5 ms to compute the style of one element, because it matches every CSS rule against the
+ * element and all of its ancestors. Each query by role and each press needs dozens of styles. Here, elements
+ * share a computed style if they have the same attributes, parent attributes and inherited visibility. This
+ * ignores selectors that depend on other elements, and rules added after such an element was first seen:
+ * the toolkit inserts its rules before the elements.
  */
 const compute = globalThis.getComputedStyle;
 const computed = new Map<string, CSSStyleDeclaration>();
 
-/** The attributes that rules ask for, the toolkit's as well as a browser's own. */
+/** The attributes in the selectors of the toolkit and of jsdom's default styles. */
 const attributes = ['class', 'style', 'hidden', 'open', 'type', 'dir'];
 
 const describe = (element: Element) =>
@@ -19,7 +19,7 @@ const getStyle = (element: Element): CSSStyleDeclaration => {
   if (!parentElement) {
     return compute(element);
   }
-  // The only property whose inheritance jsdom knows.
+  // The only inherited property that jsdom supports.
   const { visibility } = getStyle(parentElement);
   const key = [visibility, describe(parentElement), describe(element)].join('\n\n');
   let style = computed.get(key);

@@ -41,4 +41,20 @@ test('a guest chooses both trains of a return and takes the cheaper ticket', asy
   expect(order?.trips[0]?.fares.map(({ offer }) => offer.kind.name)).toEqual([
     'Anytime Day Return',
   ]);
+
+  await planJourney(app, 'Tonbridge', 'Ashford International');
+  await page.getByRole('tab', { name: /Single/ }).click();
+  await press(/^Find times/);
+  await trains.first().click();
+  await expect(page).toHaveURL(/plan-delivery/);
+  await page.getByRole('link', { name: 'View your basket' }).click();
+  await expect(page.getByText('Anytime Day Return')).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('basket');
+  await press(/^Remove return ticket from Tonbridge to London/);
+  await press('Yes, clear');
+  await expect(page.getByText('Anytime Day Return')).toBeHidden();
+  expect(order?.trips.map(({ fares }) => fares[0]?.offer.destination.name)).toEqual([
+    'Ashford International',
+  ]);
 });

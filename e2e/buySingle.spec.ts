@@ -1,3 +1,4 @@
+import { totalOf } from '../backend/world/orders/order';
 import { expect, test } from './journey';
 import { planJourney, startClock } from './planner';
 
@@ -29,8 +30,28 @@ test('a customer with a railcard buys a single', async ({ app }) => {
   const order = backend.world.orders.byId(result.id);
   expect(order?.trips[0]?.fares[0]?.tickets).toMatchObject([{ railcard: { code: 'YNG' } }]);
 
+  const basket = page.getByRole('link', { name: 'View your basket' });
+  const getTotal = () => `£${((order ? totalOf(order) : 0) / 100).toFixed(2)}`;
   await page.goBack();
   await expect(trains.first()).toBeVisible();
-  const total = `£${(result.totalPrice / 100).toFixed(2)}`;
-  await expect(page.getByRole('link', { name: 'View your basket' })).toHaveText(total);
+  await expect(basket).toHaveText(getTotal());
+
+  // The second ticket is added, but the app does not hear of it.
+  await page.route(
+    /trips$/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await trains.nth(2).click();
+  await expect(page).toHaveURL(/plan-delivery/);
+  expect(order?.trips).toHaveLength(2);
+  await page.goBack();
+  await expect(basket).toHaveText(getTotal());
+
+  await page.reload();
+  await page.getByRole('menuitem', { name: /Plan a journey/ }).click();
+  await expect(basket).toHaveText(getTotal());
 });

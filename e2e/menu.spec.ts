@@ -68,10 +68,6 @@ for (const { brand, features, rows } of brands) {
         await page.getByRole('link', { name: row, exact: true }).click();
         await expect(title).toBeHidden();
         await back.click();
-        if (row === 'The Vexo' || row === 'Messages') {
-          // They belong to other tabs.
-          await openMenu(app);
-        }
         await expect(title).toBeVisible();
       }
 

@@ -56,7 +56,12 @@ test('a guest pays with a new card, and is asked before the same trips are bough
   await app.checkAccessibility();
   await app.screenshot('payment');
   await press(page, /^Pay £/);
-  await expect(page).toHaveURL(/plan-payment-confirmation/);
+  await expect(page.getByText("You're off to London Charing Cross!")).toBeVisible();
+  await expect(page.getByText('gina@passenger.example')).toBeVisible();
+  await press(page, /^Payment details/);
+  await expect(page.getByText('**** **** **** 0606')).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('confirmation');
   expect(countCharges(app)).toBe(1);
 
   await page.goBack();
@@ -85,7 +90,9 @@ test('a customer pays with eVouchers and a saved card', async ({ app }) => {
   await app.checkAccessibility();
   await app.screenshot('split');
   await press(page, /^Pay £/);
-  await expect(page).toHaveURL(/plan-payment-confirmation/);
+  await expect(page.getByRole('button', { name: /^View eTicket/ })).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('tickets');
   const customer = backend.world.customers.byEmail('tickets@passenger.example');
   const [order] = backend.world.orders.boughtBy(customer?.id ?? 0);
   expect(order?.payments).toMatchObject({
@@ -103,6 +110,6 @@ test('a card that was charged without an answer still leads to the tickets', asy
   await press(page, /^Pay £/);
   await expect.poll(() => countCharges(app)).toBe(1);
   await page.reload();
-  await expect(page).toHaveURL(/plan-payment-confirmation/);
+  await expect(page.getByText("You're off to London Charing Cross!")).toBeVisible();
   expect(countCharges(app)).toBe(1);
 });

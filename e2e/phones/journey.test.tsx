@@ -19,7 +19,7 @@ const findLooseTexts = (node: ReactTestRendererNode, parent?: string): readonly 
     : (node.children ?? []).flatMap((child) => findLooseTexts(child, node.type));
 
 const press = async (name: string | RegExp, role = 'button') => {
-  const element = await screen.findByRole(role, { name });
+  const element = await screen.findByRole(role, { name, disabled: false });
   expect([screen.toJSON() ?? []].flat().flatMap((node) => findLooseTexts(node))).toEqual([]);
   await user.press(element);
 };
@@ -39,7 +39,7 @@ test('a customer travels with the app', async () => {
   await press('Refuse all');
 
   await press('Log in');
-  await fillIn(/^Enter email address/, 'new@passenger.example');
+  await fillIn(/^Enter email address/, 'tickets@passenger.example');
   await fillIn(/^Enter password/, developmentPassword);
   await press('Log in');
 
@@ -54,4 +54,11 @@ test('a customer travels with the app', async () => {
   await press('Navigate back');
   const basket = await screen.findByRole('link', { name: 'View your basket' });
   await waitFor(() => expect(basket).toHaveTextContent(/£[1-9]/));
+
+  await user.press(basket);
+  await press('Proceed to checkout');
+  await press('Proceed to checkout, with eTicket');
+  await press(/^Pay with eVouchers £/);
+  await press('View eTicket');
+  await screen.findByText(/^KVE\d+/);
 });

@@ -47,5 +47,6 @@ export const SYNC_STORE_KEYS = {
   DRC_BASKET: 'drc_basket',
   BASKET: 'basket',
   PAYMENT_ATTEMPT: 'payment_attempt',
+  REPORTED_ORDER: 'reported_order',
 } as const;
 export type SYNC_STORE_KEYS = (typeof SYNC_STORE_KEYS)[keyof typeof SYNC_STORE_KEYS];

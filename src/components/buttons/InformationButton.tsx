@@ -30,7 +30,9 @@ export const InformationButton = ({
       disabled={disabled}
       testID={testId}
     >
-      <Title $align={titleAlign}>{title}</Title>
+      <Title $align={titleAlign} $isDisabled={disabled}>
+        {title}
+      </Title>
     </Link>
   </Row>
 );
@@ -45,8 +47,13 @@ const Information = styled(BaseText)(({ theme }) => ({
 
 const Link = styled(TouchableOpacity)({ flexShrink: 1 });
 
-const Title = styled(BaseText)<{ $align: 'left' | 'center' | 'right' }>(({ theme, $align }) => ({
-  color: theme.semantic.text.title,
+interface TitleProps {
+  $align: 'left' | 'center' | 'right';
+  $isDisabled?: boolean;
+}
+
+const Title = styled(BaseText)<TitleProps>(({ theme, $align, $isDisabled }) => ({
+  color: $isDisabled ? theme.semantic.text.disabled : theme.semantic.text.title,
   fontSize: 18,
   fontWeight: 600,
   textAlign: $align,

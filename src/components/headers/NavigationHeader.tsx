@@ -19,6 +19,8 @@ export type NavigationHeaderProps = {
   /** Lets the title wrap and the header grow with it. */
   multiLine?: boolean;
   alignTitleRight?: boolean;
+  /** Between sections of the same width. */
+  centerTitle?: boolean;
   titleFlex?: number;
   /** Handles the arrow and, while the screen has the focus, the phone's back button. */
   onGoBackPressed?: () => void;
@@ -44,6 +46,7 @@ export const NavigationHeader = memo(
     fontSize = 22,
     multiLine = false,
     alignTitleRight = false,
+    centerTitle = false,
     titleFlex,
     onGoBackPressed,
     goBackSRLabel,
@@ -89,7 +92,7 @@ export const NavigationHeader = memo(
                 />
               </BackBox>
             ))}
-          <TitleArea aria-hidden $toTheRight={alignTitleRight}>
+          <TitleArea aria-hidden $toTheRight={alignTitleRight} $isCentred={centerTitle}>
             <Title
               allowFontScaling={false}
               numberOfLines={multiLine ? undefined : 1}
@@ -150,12 +153,14 @@ const BackBox = styled.View(({ theme }) => ({
   marginRight: theme.margins.sm,
 }));
 
-const TitleArea = styled.View<{ $toTheRight: boolean }>(({ $toTheRight }) => ({
-  flex: 1,
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  justifyContent: $toTheRight ? 'flex-end' : 'flex-start',
-}));
+const TitleArea = styled.View<{ $toTheRight: boolean; $isCentred: boolean }>(
+  ({ $toTheRight, $isCentred }) => ({
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: $isCentred ? 'center' : $toTheRight ? 'flex-end' : 'flex-start',
+  }),
+);
 
 const Title = styled(BaseText)<{ $color?: string; $fontSize: number; $flex?: number }>(
   ({ theme, $color, $fontSize, $flex }) => ({
@@ -165,4 +170,4 @@ const Title = styled(BaseText)<{ $color?: string; $fontSize: number; $flex?: num
   }),
 );
 
-const Right = styled.View(({ theme }) => ({ marginLeft: theme.margins.xs }));
+const Right = styled.View(({ theme }) => ({ flexShrink: 1, marginLeft: theme.margins.xs }));

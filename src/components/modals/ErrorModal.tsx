@@ -14,6 +14,7 @@ type AlertProps = {
   showWarningIcon?: boolean;
   title?: string;
   text?: string;
+  textAlign?: 'center' | 'left';
   /** Adds a main button above the one that dismisses. */
   primaryTitle?: string;
   onPrimaryPress?: () => void;
@@ -24,10 +25,11 @@ type AlertProps = {
 /** Reports an error or asks for a permission. Only its buttons close it. */
 export const ErrorModal = ({
   isVisible = false,
+  hideDuration = 50,
   onPrimaryPress,
   onDismiss,
   ...alert
-}: AlertProps & { isVisible?: boolean }) => {
+}: AlertProps & { isVisible?: boolean; hideDuration?: number }) => {
   const isAnswered = useRef(false);
   const answer = (operation?: () => void) => () => {
     isAnswered.current = true;
@@ -45,7 +47,7 @@ export const ErrorModal = ({
         if (!isAnswered.current) onDismiss?.();
       }}
       position="center"
-      hideDuration={50}
+      hideDuration={hideDuration}
       backdropColor={useTheme().planScreen.results.modalOverlay}
       label={alert.title || alert.text}
       testID="ERROR_MODAL"
@@ -59,6 +61,7 @@ const Alert = ({
   showWarningIcon = false,
   title,
   text,
+  textAlign = 'center',
   primaryTitle,
   onPrimaryPress,
   dismissTitle,
@@ -79,7 +82,9 @@ const Alert = ({
       <Texts>
         {showWarningIcon && <WarningIcon width={58} height={58} color={semantic.icon.notice} />}
         {title && <Title ref={firstText}>{title}</Title>}
-        <Body ref={title ? undefined : firstText}>{text}</Body>
+        <Body ref={title ? undefined : firstText} $align={textAlign}>
+          {text}
+        </Body>
       </Texts>
       {primaryTitle ? (
         <>
@@ -118,12 +123,12 @@ const Title = styled(BaseText)(({ theme }) => ({
   textAlign: 'center',
 }));
 
-const Body = styled(BaseText)(({ theme }) => ({
+const Body = styled(BaseText)<{ $align: 'center' | 'left' }>(({ theme, $align }) => ({
   marginTop: theme.margins.md,
   padding: theme.paddings.xxs,
   color: theme.semantic.text.secondary,
   fontSize: theme.fontSizes.md,
-  textAlign: 'center',
+  textAlign: $align,
 }));
 
 const MainButton = styled(PrimaryButton)(({ theme }) => ({ marginTop: theme.paddings.xl2 }));

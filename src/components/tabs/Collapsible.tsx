@@ -1,11 +1,11 @@
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, LayoutAnimation, View } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { Animated, LayoutAnimation, View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { useNativeDriver } from '@/platform/animation';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
+import { useOpenness } from './useOpenness';
 
 type CollapsibleProps = {
   heading?: string;
@@ -111,22 +111,6 @@ export const Collapsible = ({
       {isOpen && <Body $hasBorders={hasBorders}>{children}</Body>}
     </View>
   );
-};
-
-/** Animates from 0 (closed) to 1 (open). */
-const useOpenness = (isOpen: boolean, duration: number) => {
-  const [openness] = useState(() => new Animated.Value(isOpen ? 1 : 0));
-
-  useEffect(() => {
-    Animated.timing(openness, {
-      toValue: isOpen ? 1 : 0,
-      duration,
-      easing: Easing.linear,
-      useNativeDriver,
-    }).start();
-  }, [openness, isOpen, duration]);
-
-  return openness;
 };
 
 const Heading = styled.Pressable({});

@@ -11,6 +11,7 @@ import { styled } from '@/theme/styled';
 import { CustomProfileEntry } from './CustomProfileEntry';
 import {
   getContactPreferences,
+  getCustomA11yProfile,
   getShouldUseA11yProfile,
   setParticipateImprovementSurvey,
   setParticipateSurvey,
@@ -31,10 +32,12 @@ export const PassengerAssistProfileWidget = () => {
   const dispatch = useDispatch();
   const { profile, loading } = useAccessibilityProfile();
   const isSavedUsed = useSelector(getShouldUseA11yProfile);
+  const customProfile = useSelector(getCustomA11yProfile);
   const { participateSurvey, pushNotify } = useSelector(getContactPreferences, shallowEqual);
 
   const preferSaved = useEffectEvent(() => {
-    if (profile && !isSavedUsed) {
+    // Needs entered for this order, perhaps somebody else's, stay chosen.
+    if (profile && !isSavedUsed && !customProfile) {
       dispatch(setShouldUseA11yProfile(true));
       dispatch(setParticipateImprovementSurvey(profile.participateImprovementSurvey === 'yes'));
       dispatch(setPushNotify(profile.pushNotify === true));

@@ -7,8 +7,8 @@ import { startBackend } from '@/app/testing/startBackend';
 import { press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { Delivery } from '@/features/delivery/Delivery';
-import { store } from '@/store/handle';
-import { getNumSelectedJourneys } from './passengerAssistSlice';
+import { dispatch, store } from '@/store/handle';
+import { getNumSelectedJourneys, setCustomA11yProfile } from './passengerAssistSlice';
 
 const backend = startBackend();
 
@@ -38,6 +38,20 @@ test('the saved needs and all journeys of the newest trip are chosen, and can be
   expect(store.getState().passengerAssist.selectedJourneys).toMatchObject([
     { outboundJourney: null, returnJourney: { id: expect.anything() } },
   ]);
+});
+
+test('needs entered for the order stay chosen when the customer comes back to it', async () => {
+  await signIn('tickets@passenger.example');
+  await orderReturn();
+  await open();
+  await pressSwitch();
+  await press(/Use my current/, 'checkbox');
+  act(() => {
+    dispatch(setCustomA11yProfile({ firstNames: 'Ann', surname: 'Lee' }));
+  });
+  await open();
+  await screen.findByText('Ann Lee');
+  await screen.findByRole('checkbox', { name: /Use my current/, checked: false });
 });
 
 test('what is missing holds the checkout and is shown', async () => {

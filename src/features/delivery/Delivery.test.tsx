@@ -91,6 +91,16 @@ describe('an undeliverable ticket', () => {
     expect(getTrips()).toEqual([earlier]);
   });
 
+  test('is told to whoever goes back while it is removed', async () => {
+    offer();
+    backend.faults.add({ method: 'DELETE', path: /trips/, delayMs: 100 });
+    await open();
+    await waitFor(() => expect(backend.received(/^DELETE .*trips/)).toHaveLength(1));
+    await goBack();
+    expect((await findAlert('No collection options')).textContent).toContain('not been added');
+    expect(getTrips()).toHaveLength(1);
+  });
+
   test('is not said to be gone if it cannot be removed', async () => {
     offer();
     backend.faults.add({ method: 'DELETE', path: /trips/, status: 500 });
@@ -165,6 +175,16 @@ test('a smartcard that costs the discount stays chosen after the payment has bee
   const radio = await screen.findByRole('radio', { name: /Load to your Vexo/, checked: true });
   expect(within(radio)).toBeTruthy();
   expect(countAsked()).toBe(1);
+});
+
+test('a guest who signs in with alerts switched on also gets those that guests cannot have', async () => {
+  await orderJourney();
+  await open();
+  await press('Journey alerts', 'switch');
+  await act(() => signIn('tickets@passenger.example'));
+  await press(checkout);
+  await waitForScreen(Routes.PLAN_PAYMENT);
+  expect(backend.received(/^POST .*disruption-alerts$/)).toHaveLength(1);
 });
 
 test('a guest signs in for a smartcard and comes back', async () => {

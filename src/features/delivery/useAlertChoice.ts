@@ -23,18 +23,19 @@ export const useAlertChoice = (
   const isFocused = useIsFocused();
   const [choice, setChoice] = useState<AlertChoice>({ enabled: false, preferences: [] });
 
-  const isDue = useEffectEvent(
-    (kind: AlertPreference) => kind === 'delays' || (kind === 'timetable' && !isAllToday),
+  const getDueKinds = useEffectEvent((): readonly AlertPreference[] =>
+    isAllToday ? ['delays'] : ['delays', 'timetable'],
   );
   useEffect(() => {
     if (!isAuthenticated) {
       return;
     }
+    const due = getDueKinds();
     // Whoever signs in with alerts switched on also gets those that guests cannot have.
     setChoice(({ enabled, preferences }) => ({
       enabled,
       preferences: [
-        ...(enabled ? kinds.filter((one) => isDue(one) || preferences.includes(one)) : []),
+        ...(enabled ? kinds.filter((one) => due.includes(one) || preferences.includes(one)) : []),
         ...getChannels(channels),
       ],
     }));

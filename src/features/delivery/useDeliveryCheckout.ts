@@ -20,6 +20,7 @@ import { type Checkout, checkOut } from './checkOut';
 import type { DeliveryOption } from './DeliveryOption';
 import type { CollectionDetails } from './deliveryBody';
 import { type AlertChoice, getExtras } from './deliveryParameters';
+import { findPosition } from './findPosition';
 import type { PhotocardDetails } from './photocardDetails';
 import { useCheckoutAlert } from './useCheckoutAlert';
 
@@ -111,7 +112,7 @@ export const useDeliveryCheckout = ({
               smartcardNumber: smartcard?.isrn,
               email,
               isHVL: Config.isHVL,
-              position: await getLocation(),
+              position: await findPosition(getLocation),
             }
           : undefined;
       },

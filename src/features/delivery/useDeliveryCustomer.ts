@@ -5,14 +5,17 @@ import { Config } from '@/config/Config';
 import { OrderDeliveryType } from '@/config/orders';
 import { getSmartcard } from '@/features/smartcards/requests';
 import { getQorbsImage } from '@/features/tickets/getQorbsImage';
+import { isApiGatewayError } from '@/services/gateway/gatewayError';
 import { getProfile } from '@/services/session/requests';
 import { useSession } from '@/services/session/useSession';
 import type { DeliveryOption } from './DeliveryOption';
 import { getQorbPhotocard } from './qorb/requests';
 import { fetchPhotocardsTemp } from './requests';
 
-/** Most customers have no mobile ticket yet, and it would be asked for again and again. */
-const failureMeansNone = { shouldRetryOnError: false };
+/** Most customers have no mobile ticket yet, so a refusal is not followed by another try. */
+const refusalMeansNone = {
+  shouldRetryOnError: (failure: unknown) => !isApiGatewayError(failure) || !failure.response,
+};
 
 /** What the cards need to know about the signed-in customer. Nothing is read for a guest. */
 export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
@@ -38,12 +41,12 @@ export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
   const qorbImage = useSWR(
     keyFor('qorbsImage', OrderDeliveryType.QORB),
     ([, id]) => getQorbsImage(id),
-    failureMeansNone,
+    refusalMeansNone,
   );
   const qorbPhotocard = useSWR(
     keyFor('qorbPhotocard', OrderDeliveryType.QORB),
     ([, id]) => getQorbPhotocard(id, Config.delayRepayTOCService ?? ''),
-    failureMeansNone,
+    refusalMeansNone,
   );
 
   // A registration on the way to the payment changes the profile, a purchase the photocard.

@@ -1,5 +1,5 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
-import type { CustomerDRC } from './railcardRecords';
+import type { CustomerDRC, RailcardDevice } from './railcardRecords';
 
 type Id = number | string;
 
@@ -7,5 +7,17 @@ type Id = number | string;
 export const getCustomerDRC = async (customerId: Id): Promise<readonly CustomerDRC[]> => {
   const path = `/digital-railcards/${encodeURIComponent(customerId)}/railcards`;
   const { data } = await apiGateway.get(path);
+  return data;
+};
+
+/** Puts a device into one of the railcard's two places, from which it drives out any other. */
+export const putDRCDevice = async (
+  customerId: Id,
+  railcardId: Id,
+  slot: 1 | 2,
+  device: RailcardDevice,
+): Promise<unknown> => {
+  const path = `/digital-railcards/${encodeURIComponent(customerId)}/railcards/${encodeURIComponent(railcardId)}/device`;
+  const { data } = await apiGateway.put(path, { [`device${slot}`]: device });
   return data;
 };

@@ -126,6 +126,7 @@ const LabelArea = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.sm,
   minHeight: theme.menuScreen.itemMinHeight,
+  paddingVertical: theme.paddings.sm,
 }));
 
 const Label = styled(BaseText)<{ $isTitle: boolean }>(({ theme, $isTitle }) => ({

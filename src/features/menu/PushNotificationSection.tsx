@@ -32,8 +32,8 @@ export const PushNotificationSection = ({
         <SettingsTitle>
           {formatMessage('menuScreen.settings.pushNotifications.title')}
         </SettingsTitle>
-        <SwitchArea>
-          <SmallSwitch value={isEnabled} />
+        <SwitchArea aria-hidden>
+          <SmallSwitch value={isEnabled} onValueChange={openSettings} />
         </SwitchArea>
       </Row>
       <SettingsText>{formatMessage('menuScreen.settings.pushNotifications.content')}</SettingsText>
@@ -47,7 +47,7 @@ const Row = styled(TouchableOpacity)({
   justifyContent: 'space-between',
 });
 
-/** Only the phone's settings move the switch: a press on it is a press on the row. */
+/** Only the phone's settings move the switch, so it leaves presses and screen readers to the row. */
 const SwitchArea = styled.View({ pointerEvents: 'none' });
 
 const SmallSwitch = styled(Switch)({ transform: [{ scale: 0.7 }] });

@@ -14,7 +14,7 @@ import { usePushNotifications } from './usePushNotifications';
 
 export const Settings = () => {
   const formatMessage = useFormatMessage();
-  const { isPushNotificationsEnabled } = usePushNotifications();
+  const { isPushNotificationsDisabled } = usePushNotifications();
   const version = { version: applicationVersion, buildNumber };
 
   return (
@@ -24,7 +24,7 @@ export const Settings = () => {
     >
       <Version>{formatMessage('settingsScreen.buildNumber', version)}</Version>
       <ColorSchemeSection />
-      <PushNotificationSection isPushNotificationsEnabled={isPushNotificationsEnabled} />
+      <PushNotificationSection isPushNotificationsEnabled={!isPushNotificationsDisabled} />
       {Config.environmentType === 'DEV' && (
         <>
           <CustomApiGateway />

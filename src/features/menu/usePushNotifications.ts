@@ -3,14 +3,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { onReturnToForeground } from '@/platform/appState';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 
-/** Whether the phone shows the app's notifications; false until the phone has answered. */
+/** Whether the phone shows the app's notifications. Both are false until the phone has answered. */
 export const usePushNotifications = () => {
-  const [isPushNotificationsEnabled, setIsPushNotificationsEnabled] = useState(false);
+  const [isAllowed, setIsAllowed] = useState<boolean>();
 
   const check = useCallback(() => {
     localNotifications
       .isAllowed()
-      .then(setIsPushNotificationsEnabled)
+      .then(setIsAllowed)
       .catch(() => {});
   }, []);
   useFocusEffect(check);
@@ -19,5 +19,8 @@ export const usePushNotifications = () => {
     return onReturnToForeground(check);
   }, [check]);
 
-  return { isPushNotificationsEnabled };
+  return {
+    isPushNotificationsEnabled: isAllowed === true,
+    isPushNotificationsDisabled: isAllowed === false,
+  };
 };

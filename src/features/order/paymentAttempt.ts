@@ -2,7 +2,8 @@ import { SecuredItem, SYNC_STORE_KEYS } from '@/config/storageKeys';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { secureStore } from '@/platform/storage/secureStore';
 import { syncStore } from '@/platform/storage/syncStore';
-import { dispatch } from '@/store/handle';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { store as appStore, dispatch } from '@/store/handle';
 import { lockOrder, unlockOrder } from './orderSlice';
 
 export type PaymentMeans = 'card' | 'payPal' | 'applePay' | 'googlePay' | 'vouchers';
@@ -70,16 +71,38 @@ export const beginPaymentAttempt = async (attempt: PaymentAttempt, deviceToken: 
   }
 };
 
+let isVerdictDue = false;
+
+/** Whether the card provider has yet to say what became of the card: the bank may be asking the customer. */
+export const isCardVerdictDue = () => isVerdictDue;
+
 /**
- * Call it in the very step that asks for money. Throws if the payment has been given up meanwhile;
- * `signal` is that of the screen's service.
+ * Call it in the very step that asks for money. Throws if the payment has been given up meanwhile, or if
+ * somebody else has signed in; `signal` is that of the screen's service.
  */
 export const markPaymentSent = (signal: AbortSignal) => {
   const attempt = getPaymentAttempt();
-  if (signal.aborted || !attempt) {
+  const customerId = getCustomerId(appStore.getState());
+  const isOthers = customerId !== null && customerId !== attempt?.customerId;
+  if (signal.aborted || !attempt || isOthers) {
     throw new Error('The payment has been given up.');
   }
   store({ ...attempt, sentAt: Date.now() });
+  isVerdictDue = attempt.means === 'card';
+};
+
+/** How long ago money was asked for, in milliseconds. Undefined if it was not. */
+export const getPaymentAge = () => {
+  const attempt = getPaymentAttempt();
+  if (attempt?.sentAt === undefined) {
+    return undefined;
+  }
+  const now = Date.now();
+  if (attempt.sentAt > now) {
+    // The phone's clock has been put back.
+    store({ ...attempt, sentAt: now });
+  }
+  return Math.max(now - attempt.sentAt, 0);
 };
 
 /** The card was certainly charged under this reference. */
@@ -87,6 +110,14 @@ export const markCardCharged = (merchantRef: string | undefined) => {
   const attempt = getPaymentAttempt();
   if (attempt && attempt.merchantRef === merchantRef) {
     store({ sentAt: Date.now(), ...attempt, isCharged: true });
+  }
+};
+
+/** What the card provider has said, whether or not a payment screen is still open. */
+export const noteCardVerdict = (merchantRef: string, isCharged: boolean) => {
+  isVerdictDue = false;
+  if (isCharged) {
+    markCardCharged(merchantRef);
   }
 };
 

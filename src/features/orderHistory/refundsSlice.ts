@@ -64,9 +64,7 @@ export const fetchRefundDetailsSteps = operationSteps<RefundDetails, Failure>(
   'refunds/fetchRefundsDetails',
 );
 /** The result is the order after the refund. */
-export const requestRefundSteps = operationSteps<Order | undefined, Failure>(
-  'refunds/requestRefund',
-);
+const requestRefundSteps = operationSteps<Order | undefined, Failure>('refunds/requestRefund');
 
 type State = Draft<RefundsState>;
 type TicketChoice = PayloadAction<{ readonly fare: FareOrder; readonly ticket: TicketOrder }>;

@@ -7,6 +7,7 @@ import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getOrderState } from '@/features/order/orderSlice';
 import { beginPaymentAttempt, endPaymentAttempt } from '@/features/order/paymentAttempt';
+import { BasketButton } from '@/features/planner/BasketButton';
 import { store } from '@/store/handle';
 import type { Fault } from '../../../backend/faults';
 import { Basket } from './Basket';
@@ -101,6 +102,16 @@ test.each([
   await waitFor(() => expect(backend.received(`DELETE /orders/${id}`)).toHaveLength(1));
   await goBack();
   await waitForScreen(back);
+});
+
+test('the button in the header leads back to the basket that is already open', async () => {
+  await orderJourney();
+  const below = [PLAN_JOURNEY_PLANNER, PLAN_BASKET];
+  await openScreen(PLAN_DELIVERY, BasketButton, undefined, { below });
+  await press('View your basket', 'link');
+  await waitForScreen(PLAN_BASKET);
+  await goBack();
+  await waitForScreen(PLAN_JOURNEY_PLANNER);
 });
 
 test('an order whose payment is unsettled is shown, but cannot be changed', async () => {

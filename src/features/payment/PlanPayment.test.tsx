@@ -3,7 +3,7 @@ import { openScreen } from '@/app/testing/openScreen';
 import { orderToPay } from '@/app/testing/orderToPay';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { DeliveryOption } from '@/features/delivery/DeliveryOption';
 import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
@@ -12,6 +12,7 @@ import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { PlanPayment } from './PlanPayment';
 import { paymentTimes } from './paymentTimes';
+import { settlePayment } from './settlePayment';
 import { UnsettledPayment } from './UnsettledPayment';
 
 const backend = startBackend();
@@ -30,6 +31,8 @@ const payByPayPal = async (meanwhile = async () => {}) => {
 test('paying with a saved card needs the code of that very card', async () => {
   await signIn('tickets@passenger.example');
   await orderToPay();
+  // The provider's tokens are asked for again when they are needed.
+  backend.faults.add({ path: /authorise-client$/, status: 500, times: 1 });
   await open();
   await press('Pay with eVouchers', 'checkbox');
   await waitFor(() => expect(getPayButton().disabled).toBe(true));
@@ -47,6 +50,58 @@ test('paying with a saved card needs the code of that very card', async () => {
     isPassengerAssistAdded: false,
   });
   expect(backend.world.payments.charges).toMatchObject([{ details: { cardPan: '0101' } }]);
+});
+
+test('a customer may leave while the bank asks, and answer later', async () => {
+  Object.assign(paymentTimes, { underWay: 0 });
+  await signIn('tickets@passenger.example');
+  await orderToPay();
+  await open();
+  await press('Pay with eVouchers', 'checkbox');
+  await fillIn(/CVV, Work/, '456');
+  await press(/^Pay £/);
+  await findAlert('Your bank');
+  await goBack();
+  expect(await settlePayment()).toBe('unsettled');
+  await press('Confirm');
+  await waitFor(() => expect(countCharges()).toBe(1));
+  await waitFor(async () => expect(await settlePayment()).toBe('paid'));
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+});
+
+test('a customer who goes back before anything is sent has a free order', async () => {
+  await signIn('tickets@passenger.example');
+  await orderToPay();
+  backend.faults.add({ path: /pre-auth$/, delayMs: 200 });
+  await open();
+  await press(/^Pay with eVouchers £/);
+  await goBack();
+  await waitFor(() => expect(backend.received(/^DELETE .*pre-auth$/)).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(getOrderState(store.getState()).isLocked).toBe(false);
+  expect(await settlePayment()).toBe('free');
+});
+
+test('eVouchers pay an order whose price has fallen while their amount was edited', async () => {
+  await signIn('tickets@passenger.example');
+  const order = await orderToPay();
+  dispatch(setOrder({ ...order, totalPrice: order.totalPrice + 100 }));
+  await open();
+  await press(/Press here to make a change/);
+  await act(async () => {
+    dispatch(setOrder(order));
+  });
+  await press(/^Pay with eVouchers £/);
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+});
+
+test('a payment that is sent twice, and refused the second time, has paid', async () => {
+  const { id } = await orderToPay();
+  await open();
+  await payByPayPal(async () => {
+    backend.world.orders.pay(id);
+  });
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
 });
 
 test('a price that has changed is shown and not charged', async () => {

@@ -1,5 +1,6 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
+import { NativeEvents } from '@/config/nfc';
 import { CUSTOMER_PHONE_BLANK, PaymentType, PaymentValidation } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
 import {
@@ -7,24 +8,27 @@ import {
   getPaymentAttempt,
   markCardCharged,
   markPaymentSent,
+  noteCardVerdict,
 } from '@/features/order/paymentAttempt';
+import { subscribeToPay360 } from '@/platform/payments/pay360';
 import { VandroError } from '@/services/gateway/VandroError';
 import { getAddressFromForm } from './card/billingAddress';
 import type { CardFormValues } from './card/cardFormValues';
 import type { usePay360 } from './card/usePay360';
-import { pay360GetCustomerToken } from './card/usePay360Tokens';
+import { pay360GetCustomerToken, pay360GetGuestToken } from './card/usePay360Tokens';
 import { expectHeldVouchers } from './heldVouchers';
-import { createMerchantRef, getTransactionMerchantRef } from './merchantReferences';
+import { createMerchantRef } from './merchantReferences';
 import type { PaymentContext } from './paymentMachineEvents';
 import type { ServiceInput } from './paymentMachineSetup';
 import { postPaymentFulfil, postPaymentValidate } from './paymentRequests';
 import { paymentTimes } from './paymentTimes';
-import { isProduction } from './paymentValidation';
+import { getCardReference, isProduction } from './paymentValidation';
 import { preVouchers } from './preAuthVouchers';
 import { reportPaymentInfo } from './reportPaymentInfo';
 
 export interface CardSurroundings {
   readonly pay360: ReturnType<typeof usePay360>;
+  /** Empty, as is `customerToken`, if it could not be had when the screen opened. */
   readonly guestToken: string;
   readonly customerToken: string;
   readonly getCardForm: () => CardFormValues | undefined;
@@ -57,10 +61,25 @@ const getCommon = () => {
   };
 };
 
+/** Hears the provider's verdict even if the payment screen has closed by then. */
+const listenForVerdict = (transactionRef: string) => {
+  const stop = subscribeToPay360(({ name, merchantRef, success }) => {
+    if (name === NativeEvents.ON_PAYMENT_SUCCESS && merchantRef === transactionRef) {
+      stop();
+      noteCardVerdict(merchantRef, success);
+    }
+  });
+};
+
 /** The outcome is unknown from the moment in which the provider is given the card. */
-const send = (signal: AbortSignal, pay: () => void) => {
+const send = <Payment extends { readonly transactionRef: string }>(
+  signal: AbortSignal,
+  pay: (payment: Payment) => void,
+  payment: Payment,
+) => {
   markPaymentSent(signal);
-  pay();
+  listenForVerdict(payment.transactionRef);
+  pay(payment);
 };
 
 const payWithSavedCard = async (
@@ -76,9 +95,10 @@ const payWithSavedCard = async (
   }
   const { customerId, email } = getOrderDetails();
   const amount = await holdVouchers(context);
-  const clientToken = card.customerReference
-    ? await pay360GetCustomerToken(card.customerReference)
-    : tokens.customerToken;
+  const merchantRef = card.customerReference || createMerchantRef(customerId ?? '');
+  const clientToken =
+    (!card.customerReference && tokens.customerToken) ||
+    (await pay360GetCustomerToken(merchantRef));
   reportPaymentInfo(PaymentType.STORED_CARD);
   const payment = {
     ...getCommon(),
@@ -91,10 +111,10 @@ const payWithSavedCard = async (
     expiry: card.expiryDate ?? '',
     holderName: card.holderName ?? '',
     lastFour: card.pan ?? '',
-    merchantRef: card.customerReference || createMerchantRef(customerId ?? ''),
+    merchantRef,
     phone: CUSTOMER_PHONE_BLANK,
   };
-  send(signal, () => pay360.payCardToken(payment));
+  send(signal, pay360.payCardToken, payment);
 };
 
 const payWithNewCard = async (
@@ -108,22 +128,26 @@ const payWithNewCard = async (
   }
   const { customerId, email } = getOrderDetails();
   const amount = await holdVouchers(context);
-  reportPaymentInfo(PaymentType.CARD);
   const isToBeSaved = Boolean(customerId && form.saveCard && form.nickname);
+  const merchantRef = isToBeSaved ? createMerchantRef(customerId ?? '') : '';
+  const clientToken = isToBeSaved
+    ? customerToken || (await pay360GetCustomerToken(merchantRef))
+    : guestToken || (await pay360GetGuestToken());
+  reportPaymentInfo(PaymentType.CARD);
   const payment = {
     ...getCommon(),
     address: getAddressFromForm(form),
     amount,
     cardHoldername: form.cardholderName,
     cardPan: form.cardNumber,
-    clientToken: isToBeSaved ? customerToken : guestToken,
+    clientToken,
     cvv: form.cvv,
     email: (customerId ? email : form.email) ?? '',
     expiry: form.expiry,
-    merchantRef: isToBeSaved ? createMerchantRef(customerId ?? '') : '',
+    merchantRef,
     phone: customerId ? CUSTOMER_PHONE_BLANK : form.phone,
   };
-  send(signal, () => pay360.payGuest(payment));
+  send(signal, pay360.payGuest, payment);
 };
 
 /** Hands the card to the provider, whose verdict comes later. */
@@ -136,28 +160,17 @@ export const payByCard = (
     ? payWithSavedCard(signal, context, surroundings)
     : payWithNewCard(signal, context, surroundings);
 
-/** The card is asked for and fulfilled under the reference with which it was sent. */
-const getReference = ({ context: { order }, event }: ServiceInput) => {
-  const reported = event.type === 'cardSuccess' ? event.data.merchantRef : undefined;
-  const merchantRef =
-    getPaymentAttempt()?.merchantRef ??
-    reported ??
-    getTransactionMerchantRef({
-      fulfilmentType: order.fulfilmentMethod,
-      isProduction: order.isProduction,
-      orderId: order.id,
-    });
-  return { merchantRef, orderId: order.id, deviceToken: order.deviceToken };
-};
-
-export const fulfilCardPayment = (input: ServiceInput) => postPaymentFulfil(getReference(input));
+export const fulfilCardPayment = ({ context, event }: ServiceInput) =>
+  postPaymentFulfil(
+    getCardReference(context, event.type === 'cardSuccess' ? event.data.merchantRef : undefined),
+  );
 
 /**
  * Looks for the charge while the provider says nothing: its verdict may have been lost. The customer
  * may also take some minutes to answer the bank.
  */
-export const findCardPayment = async (input: ServiceInput, signal: AbortSignal) => {
-  const reference = getReference(input);
+export const findCardPayment = async ({ context }: ServiceInput, signal: AbortSignal) => {
+  const reference = getCardReference(context);
   const end = Date.now() + paymentTimes.cardVerdict;
   while (Date.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, paymentTimes.chargeLook));

@@ -1,6 +1,5 @@
 import { getItemsFromOrder } from '@/features/order/ecommerce/ecommerceTickets';
 import { getOrderState } from '@/features/order/orderSlice';
-import { markCardCharged } from '@/features/order/paymentAttempt';
 import { shouldLogPay360Error } from '@/model/order/pay360Errors';
 import type { Pay360Event } from '@/platform/payments/pay360';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -51,7 +50,6 @@ export const takeCardVerdict = async (event: Pay360Event, actor: PaymentActor) =
     report(event);
     return;
   }
-  markCardCharged(event.merchantRef);
   if (event.saveCard) {
     // The purchase counts, not the card.
     await saveCard(actor.getSnapshot().context, event).catch(() => {});

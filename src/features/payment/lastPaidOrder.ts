@@ -7,14 +7,15 @@ import { syncStore } from '@/platform/storage/syncStore';
 const ISO_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ss.SSSxxx";
 
 export interface LastPaidOrder {
-  /** Without its device token. */
+  /** Without what would tell who the customer is. */
   readonly order: Order;
   readonly savedTime: ServiceTime;
 }
 
 /** Stores the order that was just paid, to warn before the same trips are bought again. */
 export const setLastOrder = (order: Order) => {
-  const { deviceToken, ...record } = getOrderToStore(order);
+  const { deviceToken, email, customerName, delivery, payments, ...record } =
+    getOrderToStore(order);
   const savedTime = { datetime: ServiceTime.now().format(ISO_WITH_OFFSET) };
   syncStore.set(SYNC_STORE_KEYS.BASKET, JSON.stringify({ ...record, savedTime }));
 };

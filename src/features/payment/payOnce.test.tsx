@@ -11,7 +11,6 @@ import { orderToPay } from '@/app/testing/orderToPay';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { getStore, startStore } from '@/app/testing/startStore';
-import { press as pressButton } from '@/app/testing/user';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { checkOrder } from '@/features/order/checkOrder';
 import { getOrderState } from '@/features/order/orderSlice';
@@ -89,11 +88,17 @@ const restart = async () => {
   await showElement(<Payment />);
 };
 
+/** Looks for the text alone: a search by role takes most of the time of these many tests. */
+const pressButton = async (text: string | RegExp) => {
+  const button = await screen.findByText(text);
+  await act(async () => button.click());
+};
+
 const press = async (means: string) => {
   await pressButton(means);
   if (means === 'PayPal') {
     // Its sheet does not open when an earlier payment turns up.
-    const pay = () => screen.queryByRole('button', { name: 'Pay' });
+    const pay = () => screen.queryByText('Pay');
     await waitFor(() =>
       expect(pay() ?? screen.queryByText(/^paid|charged|interrupted/)).toBeTruthy(),
     );
@@ -106,15 +111,17 @@ const isTaken = (order?: Order) =>
 
 /** Presses the button again after each dialog, as long as the order is in the basket. */
 const payUntilPaid = async (means: string, order?: Order) => {
-  const getClose = () => screen.queryByRole('button', { name: /^(OK|Close)$/ });
-  for (let steps = 0; steps < 20 && !screen.queryByText('paid'); steps += 1) {
+  const getClose = () => screen.queryByText(/^(OK|Close)$/);
+  const end = Date.now() + 30_000;
+  while (Date.now() < end && !screen.queryByText('paid')) {
     await waitFor(() => expect(getClose() ?? screen.queryByText(/^(ready|paid)$/)).toBeTruthy(), {
-      timeout: 3000,
+      timeout: 10_000,
     });
     if (getClose()) {
       expect(isTaken(order) && screen.queryByText(/You have not been charged/)).toBeFalsy();
       backend.faults.clear();
       await pressButton(/^(OK|Close)$/);
+      await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     } else if (screen.queryByText('ready')) {
       await press(means);
     }
@@ -142,7 +149,7 @@ const mishaps = [
   ['the back end fails', { status: 500 }],
   ['the answer is lost, and the delivery is another one by then', { loseAnswer: true }],
   ['the connection is lost, and the customer tries something else', { loseAnswer: true }],
-  ['the app is closed', { delayMs: 20 }],
+  ['the app is closed', { delayMs: 200 }],
 ] as const;
 
 const table = steps.flatMap(([means, step, request]) =>

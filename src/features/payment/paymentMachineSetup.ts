@@ -1,8 +1,10 @@
 import { assign, cancel, fromPromise, raise, setup } from 'xstate';
 import { FulfilmentType } from '@/config/orders';
 import { PaymentValidation, PayPalCodes } from '@/config/payments';
+import { getOrderState } from '@/features/order/orderSlice';
 import { leavePaymentAttempt } from '@/features/order/paymentAttempt';
 import { Order } from '@/model/order/Order';
+import { store } from '@/store/handle';
 import type {
   PaymentContext,
   PaymentErrorDetails,
@@ -71,7 +73,12 @@ const getAmount = (event: PaymentStart, { voucherAmount }: PaymentContext): Star
     case 'payWithGooglePay':
       return { means: 'googlePay', totalPrice: event.amountGooglePay, voucherAmount };
     case 'payWithVouchers':
-      return { means: 'vouchers', totalPrice: voucherAmount, voucherAmount };
+      // The amount may be out of date while the customer edits it.
+      return {
+        means: 'vouchers',
+        totalPrice: getOrderState(store.getState()).totalPrice,
+        voucherAmount,
+      };
   }
 };
 

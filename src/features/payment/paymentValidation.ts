@@ -101,9 +101,16 @@ export const validatePayment = async (
     return { isCalledOff: true };
   }
   await releaseHeldVouchers();
+  if (signal.aborted) {
+    // The screen has closed: nobody would ever unlock the order.
+    return { isCalledOff: true };
+  }
   const reference = await begin(context, extras);
   try {
     const order = await readForCustomer(reference);
+    if (signal.aborted) {
+      return { isCalledOff: true };
+    }
     if (order.isPaid()) {
       return { paidOrder: order };
     }
@@ -125,26 +132,38 @@ export const validatePayment = async (
   }
 };
 
+/** The card is asked for and fulfilled under the reference with which it was sent. */
+export const getCardReference = ({ order }: ServiceInput['context'], reported?: string) => ({
+  merchantRef:
+    getPaymentAttempt()?.merchantRef ??
+    reported ??
+    getTransactionMerchantRef({
+      fulfilmentType: order.fulfilmentMethod,
+      isProduction: order.isProduction,
+      orderId: order.id,
+    }),
+  orderId: order.id,
+  deviceToken: order.deviceToken,
+});
+
 /** Whether the card was charged although the provider, or the app, reported a failure. */
 export const validateFailedPayment = async (
   { context }: ServiceInput,
   signal: AbortSignal,
 ): Promise<PaymentErrorDetails> => {
   const attempt = getPaymentAttempt();
-  if (attempt?.sentAt === undefined) {
+  if (attempt && attempt.sentAt === undefined) {
     endPaymentAttempt(signal);
     return { status: NO_PAYMENT };
   }
-  const { deviceToken } = context.order;
-  const { status } = await postPaymentValidate({ ...attempt, deviceToken }).catch(
-    () => unknownOutcome,
-  );
+  const reference = getCardReference(context);
+  const { status } = await postPaymentValidate(reference).catch(() => unknownOutcome);
   if (status === NO_PAYMENT) {
     endPaymentAttempt(signal);
     return { status };
   }
   if (status === PAYMENT_EXISTS) {
-    markCardCharged(attempt.merchantRef);
+    markCardCharged(reference.merchantRef);
     return { status };
   }
   return unknownOutcome;

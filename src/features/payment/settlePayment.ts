@@ -2,7 +2,9 @@ import { PaymentValidation } from '@/config/payments';
 import {
   endPaymentAttempt,
   getAttemptDeviceToken,
+  getPaymentAge,
   getPaymentAttempt,
+  isCardVerdictDue,
   isPaymentInHand,
   markCardCharged,
   type PaymentAttempt,
@@ -29,6 +31,11 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export const isRefusal = (failure: unknown) => {
   const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
   return response !== undefined && response.status < 500 && !hasRefreshFailed;
+};
+
+const isUnknownOrder = (failure: unknown) => {
+  const { status } = ((failure ?? {}) as Partial<GatewayError>).response ?? {};
+  return status === 404 || status === 410;
 };
 
 interface Known {
@@ -91,21 +98,25 @@ const free = ({ attempt, deviceToken }: Known): Settlement => {
 
 const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
   const known = { attempt, deviceToken: (await getAttemptDeviceToken()) ?? '' };
-  if (attempt.sentAt === undefined) {
+  const age = getPaymentAge();
+  if (age === undefined) {
     return free(known);
   }
-  const age = Date.now() - attempt.sentAt;
+  const isAtProvider = attempt.means === 'card' && isCardVerdictDue();
+  const { cardVerdict, underWay, givenUp } = paymentTimes;
+  const isOver = age >= (isAtProvider ? cardVerdict : underWay);
   try {
     const finding = await findOut(known);
     if (finding === 'charged') {
       return await fulfil(known);
     }
-    if (finding === 'notCharged' && age >= paymentTimes.underWay) {
+    if (finding === 'notCharged' && isOver) {
       return free(known);
     }
     return finding === 'paid' ? 'paid' : 'unsettled';
   } catch (failure) {
-    return isRefusal(failure) && age >= paymentTimes.givenUp ? free(known) : 'unsettled';
+    const isHopeless = isUnknownOrder(failure) ? isOver : isRefusal(failure) && age >= givenUp;
+    return isHopeless ? free(known) : 'unsettled';
   }
 };
 

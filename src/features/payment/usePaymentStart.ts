@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { FulfilmentType } from '@/config/orders';
 import { COUNTRY_CODES } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
@@ -60,6 +60,8 @@ export const usePaymentStart = ({ actor, cardForm, tracer }: Start) => {
   const { orderId, deviceToken, totalPrice, trips, delivery } = useOrder();
   const [isDuplicateShown, setIsDuplicateShown] = useState(false);
   const action = useRef<PaymentAction>(undefined);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closing.current), []);
 
   const payWithCard = () => {
     const order = {
@@ -106,6 +108,10 @@ export const usePaymentStart = ({ actor, cardForm, tracer }: Start) => {
   return {
     isDuplicateShown,
     pay: (chosen: PaymentAction) => {
+      if (!actor.getSnapshot().matches({ payment: 'idle' })) {
+        return;
+      }
+      clearTimeout(closing.current);
       action.current = chosen;
       if (isDuplicatePurchase(trips)) {
         setIsDuplicateShown(true);
@@ -117,7 +123,10 @@ export const usePaymentStart = ({ actor, cardForm, tracer }: Start) => {
     payDuplicate: () => {
       setIsDuplicateShown(false);
       // The next dialog must not open while this one closes.
-      setTimeout(() => action.current && start(action.current), DIALOG_CLOSING_MS);
+      closing.current = setTimeout(
+        () => action.current && start(action.current),
+        DIALOG_CLOSING_MS,
+      );
     },
     getMethod: () => (action.current ? methods[action.current].event : ''),
   };

@@ -6,12 +6,16 @@ import {
   PaymentType,
 } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
-import { endPaymentAttempt, markPaymentSent } from '@/features/order/paymentAttempt';
+import {
+  endPaymentAttempt,
+  getPaymentAttempt,
+  markPaymentSent,
+} from '@/features/order/paymentAttempt';
+import { getOrder } from '@/features/order/requests';
 import { ApplePayManager, GooglePayManager, PayPalManager } from '@/platform/payments/wallets';
 import { expectHeldVouchers } from './heldVouchers';
 import { type ServiceInput, unknownOutcome } from './paymentMachineSetup';
 import { type NativeCheckout, postNativeCheckout, postOrderAuth } from './paymentRequests';
-import { checkOrderFulfilment } from './paymentValidation';
 import { preOrderAction } from './preAuthVouchers';
 import { reportPaymentInfo } from './reportPaymentInfo';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
@@ -76,18 +80,26 @@ export const wallets = {
   },
 } as const satisfies Record<string, Wallet>;
 
-/** Finds out from the order when no clear answer has come. */
+/**
+ * Asks the order before a payment counts as failed. Even a refusal may be wrong: browsers and phones send a
+ * request again when the connection breaks, and the second one is refused because the first has paid.
+ */
 const orFindOut = async (signal: AbortSignal, pay: () => Promise<unknown>) => {
+  const { orderId, deviceToken } = getOrderDetails();
   try {
     await pay();
   } catch (failure) {
-    if (!(failure instanceof UnknownPaymentOutcome)) {
-      endPaymentAttempt(signal);
-      throw failure;
+    if (getPaymentAttempt()?.sentAt !== undefined) {
+      const order = await getOrder(orderId, deviceToken).catch(() => {});
+      if (order?.isPaid()) {
+        return;
+      }
+      if (!order?.id || failure instanceof UnknownPaymentOutcome) {
+        throw unknownOutcome;
+      }
     }
-    await checkOrderFulfilment().catch(() => {
-      throw unknownOutcome;
-    });
+    endPaymentAttempt(signal);
+    throw failure;
   }
 };
 

@@ -26,7 +26,7 @@ export const BasketButton = ({ onBasketClick, color }: BasketButtonProps) => {
 
   const openBasket = () => {
     if (orderId) {
-      navigation.navigate(Routes.PLAN_BASKET);
+      navigation.navigate(Routes.PLAN_BASKET, undefined, { pop: true });
     } else {
       showSystemAlert(formatMessage('planScreen.results.basketEmpty'));
     }

@@ -1,6 +1,9 @@
-import type { Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
-import type { FutureCallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
+import type {
+  CallingPointsParameters,
+  FutureCallingPointsParameters,
+} from '@/features/commonJourneys/callingPoints/callingPointsParameters';
+import type { CommonJourneyDetailsParameters } from '@/features/commonJourneys/details/detailsParameters';
 import type { DeliveryParameters, OrderExtras } from '@/features/delivery/deliveryParameters';
 import type { CarbonFigures } from '@/features/results/carbon/carbonFigures';
 import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
@@ -10,6 +13,7 @@ import type {
   PlanOysterInfoParameters,
 } from '@/features/results/fares/fareParameters';
 import type { SeasonTicket } from '@/features/results/season/SeasonTicket';
+import type { TicketMoreInfoParameters } from '@/features/tickets/information/TicketMoreInfo';
 
 /** A London time in the back end's format. */
 type DateTimeText = string;
@@ -57,12 +61,13 @@ export type PlanParameters = DeliveryParameters & {
   [Routes.PLAN_OYSTER_INFO]: PlanOysterInfoParameters;
   [Routes.PLAN_OTHER_FARES]: OtherFaresParameters;
   [Routes.PLAN_CARBON_INFO]: CarbonFigures;
-  [Routes.PLAN_JOURNEY_INFORMATION]: Unsettled;
+  [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetailsParameters;
   [Routes.PLAN_COMMON_JOURNEY_FUTURE_DETAILS]: JourneyDetailsParameters;
-  [Routes.PLAN_JOURNEY_CALLING_POINTS]: Unsettled;
+  [Routes.PLAN_JOURNEY_CALLING_POINTS]: CallingPointsParameters;
+  [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CallingPointsParameters;
   [Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS]: FutureCallingPointsParameters;
   [Routes.PLAN_PAYMENT]: Partial<OrderExtras> | undefined;
   [Routes.PLAN_PAYMENT_CONFIRMATION]: OrderExtras | undefined;
   [Routes.FARE_MORE_INFO]: FareMoreInfoParameters;
-  [Routes.TICKET_MORE_INFO]: Unsettled;
+  [Routes.TICKET_MORE_INFO]: TicketMoreInfoParameters;
 };

@@ -25,6 +25,8 @@ export const additionalMessages = {
   'forms.error.cvv.three': 'The CVV of this card has 3 digits',
   'forms.error.cvv.four': 'The CVV of this card has 4 digits',
   'forms.error.phoneLength': 'Must be 7 to 24 characters long',
+  'planScreen.paymentConfirmation.confirmed': 'Booking confirmed!',
+  'planScreen.paymentConfirmation.paymentDetails': 'Payment details',
   'orderSummary.planJourney': 'Plan a journey',
   'orderSummary.adults': '{count} {count, plural, one {Adult} other {Adults}}',
   'orderSummary.children': '{count} {count, plural, one {Child} other {Children}}',
@@ -32,6 +34,7 @@ export const additionalMessages = {
   'orderSummary.destination': 'Destination:\u00a0{destinationStation}',
   'orderSummary.validFrom': 'Valid from:\u00a0{validFrom}',
   'orderSummary.validTo': 'Valid to:\u00a0{validTo}',
+  'tickets.lastUpdated': 'Last updated: {date} at {time}',
   'basket.removalUnseen':
     'The ticket has been removed, but your basket could not be updated. Please open it again when you have a connection.',
 };

@@ -248,6 +248,7 @@ export const liveMessages = {
   'stepFree.stepFreeGreen.label': 'Step-free access',
   'stepFree.stepFreeOrange.label': 'Some step-free access',
   'stepFree.stepFreeRed.label': 'No step-free access',
+  'stepFree.unknown.label': 'no information on step-free access',
   'stepFreeModal.title': 'Step-free access',
   'stepFreeModal.title.sr.hintDestination': 'Step-free access web page',
   'stepFreeModal.back': 'Back',

@@ -18,12 +18,15 @@ export interface GeoLocation extends Pick<Position, 'latitude' | 'longitude' | '
 
 export type GeoLocationUpdate = GeoLocation & Partial<Pick<Position, 'speed' | 'heading'>>;
 
+/** A phone that cannot show the question has not granted it. */
+const requestPermission = () => positionService.requestPermission().catch(() => false);
+
 const createOperations = (withGrantedError: boolean) => {
   const fallback: GeoLocation = { ...FALLBACK_POINT, isGranted: !withGrantedError };
 
   return {
     getLocation: async (): Promise<GeoLocation> => {
-      if (!(await positionService.requestPermission())) {
+      if (!(await requestPermission())) {
         return fallback;
       }
       try {
@@ -38,7 +41,7 @@ const createOperations = (withGrantedError: boolean) => {
      * Resolves with the watch's id, which the caller must clear, or null if permission is refused.
      */
     watchLocation: async (onUpdate: (update: GeoLocationUpdate) => void) => {
-      if (!(await positionService.requestPermission())) {
+      if (!(await requestPermission())) {
         onUpdate(FALLBACK_POINT);
         return null;
       }

@@ -77,6 +77,7 @@ export const LogoGooglePay = toPicture(
   require('./light/logo_google_pay.png'),
   require('./dark/logo_google_pay.png'),
 );
+export const GoogleWallet = toPicture(require('./light/google-wallet.png'));
 export const LogoMaestro = toPicture(require('./light/logo_maestro.png'));
 export const LogoMastercard = toPicture(require('./light/logo_master.png'));
 /** The accepted card brands in a row. */
@@ -99,6 +100,8 @@ export const Qorb = (props: PictureProps) => {
   const [isMissing, setIsMissing] = useState(false);
   return isMissing ? null : <QorbPicture {...props} onError={() => setIsMissing(true)} />;
 };
+
+export const NoQorbCoupons = toPicture(require('./light/no_qorb_coupons.png'));
 
 export const JAMSchemeLogo = toPicture(require('./light/jam-scheme-logo.png'));
 export const PriorityCard = toPicture(require('./light/priority-card.png'));

@@ -1,19 +1,21 @@
+import type { Ref } from 'react';
 import { Controller, type UseFormReturn } from 'react-hook-form';
+import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
+import { FormText } from '@/components/forms/FormText';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
-import { AddressSearch } from './AddressSearch';
-import { FormText } from './FormText';
 import type { PhotocardDraft } from './photocardRules';
 
 interface HolderAddressProps {
   form: UseFormReturn<PhotocardDraft>;
   isQorb: boolean;
+  ref?: Ref<AddressSearchHandle>;
 }
 
 /** Where the holder lives, and whether the photocard is saved for the next season ticket. */
-export const HolderAddress = ({ form, isQorb }: HolderAddressProps) => {
+export const HolderAddress = ({ form, isQorb, ref }: HolderAddressProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useSession();
   const { control, setValue, watch, formState } = form;
@@ -37,6 +39,7 @@ export const HolderAddress = ({ form, isQorb }: HolderAddressProps) => {
   return (
     <>
       <AddressSearch
+        ref={ref}
         postcodeLabel={formatMessage('photocardForm.photocardPostcode', { isQorb })}
         spokenPostcodeLabel={formatMessage('photocardForm.photocardPostcode.sr')}
         addressLabel={formatMessage('customerDetailsForm.selectAddress')}

@@ -1,12 +1,12 @@
 import { Controller, type UseFormReturn } from 'react-hook-form';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
+import { FormText } from '@/components/forms/FormText';
 import { SelectModal } from '@/components/select/SelectModal';
 import { CustomerTitle } from '@/config/forms';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { addMonthsToDate, getNowDate } from '@/model/londonTime';
-import { FormText } from './FormText';
 import type { PhotocardDraft } from './photocardRules';
 
 interface HolderFieldsProps {

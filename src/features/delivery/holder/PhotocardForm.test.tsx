@@ -38,6 +38,7 @@ test('an untouched form names everything that is missing, in its order', async (
     'Title, First Name, Surname, Photocard number, Date of birth, Address line 1, Town, Postcode',
   );
   expect(screen.getByText('Must be 3 or more characters long')).toBeTruthy();
+  expect(screen.getByText('Please enter a valid postcode')).toBeTruthy();
 });
 
 test.each<[string, Partial<PhotocardDetails>, string | undefined]>([

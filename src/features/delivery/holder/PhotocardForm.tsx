@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useForm } from 'react-hook-form';
+import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { styled } from '@/theme/styled';
 import { type PhotocardDetails, type ValidationError, validationError } from '../photocardDetails';
@@ -52,6 +53,8 @@ const getDraft = ({
   };
 };
 
+const addressFields: readonly PropertyKey[] = ['addressLine1', 'town', 'postCode'];
+
 const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
   const form = useForm<PhotocardDraft>({
     defaultValues: getDraft(props),
@@ -60,6 +63,7 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
     shouldFocusError: false,
   });
   const showInvalidFields = useInvalidFieldsAlert(form);
+  const address = useRef<AddressSearchHandle>(null);
 
   useImperativeHandle(ref, () => ({
     handleSubmitPhotocardForm: () => {
@@ -69,6 +73,9 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
       }
       // Marks the fields. Its own answer would come too late for the caller.
       form.handleSubmit(() => {})();
+      if (error.issues.some(({ path: [name = ''] }) => addressFields.includes(name))) {
+        address.current?.enterManually();
+      }
       showInvalidFields(
         Object.fromEntries(error.issues.map(({ path, code }) => [path[0], { type: code }])),
       );
@@ -79,7 +86,7 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
   return (
     <Fields role="form">
       <HolderFields form={form} isQorb={props.isQorb} isForAdult={props.isOver16 ?? false} />
-      <HolderAddress form={form} isQorb={props.isQorb} />
+      <HolderAddress ref={address} form={form} isQorb={props.isQorb} />
     </Fields>
   );
 };

@@ -99,6 +99,14 @@ test.each([
   expect((await findAlert('Error')).textContent).toMatch(answer);
 });
 
+test('a photo in use that cannot be read keeps nobody from paying', async () => {
+  backend.faults.add({ method: 'GET', path: /^\/qorbs\/\d+\/image/, drop: true });
+  await open('tickets@passenger.example');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Upload/ })).toBeNull());
+  await press(checkout);
+  await waitForScreen(Routes.PLAN_PAYMENT);
+});
+
 describe('a customer with a photocard', () => {
   beforeEach(() => open('tickets@passenger.example'));
 
@@ -124,6 +132,9 @@ describe('a customer with a photocard', () => {
   });
 
   test('is told why a photo in use stays', async () => {
+    // With a season ticket on the phone, the photo cannot even be removed.
+    backend.faults.add({ path: /^\/qorbs\/\d+\/tickets$/, body: [] });
+    await open('tickets@passenger.example');
     await press('Edit', 'link');
     await press(/press to remove/);
     await pickPhoto(photo);

@@ -77,7 +77,8 @@ const SeasonQorbDelivery = ({
   }, [isAgeUnknown]);
 
   const checkPhoto = () => {
-    const hasPhoto = !isPhotoNeeded || Boolean(photo.photo);
+    // A locked photo is in use, so the back end has it, even if it could not be read.
+    const hasPhoto = !isPhotoNeeded || isPhotoLocked || Boolean(photo.photo);
     if (!hasPhoto) {
       showSystemAlert('', formatMessage('qorbs.photoRequired'));
     }
@@ -108,7 +109,7 @@ const SeasonQorbDelivery = ({
         details &&
         toPassenger({
           ...details,
-          isOver16: details.isOver16 || isAdult,
+          isOver16: isAdult,
           birthdate: details.birthdate ?? toPickerDate(childDOB),
         })
       );

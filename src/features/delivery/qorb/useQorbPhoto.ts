@@ -24,9 +24,9 @@ export const useQorbPhoto = (stored?: string) => {
   const getFailureText = useFailureText();
   const { customerId } = useSession();
   const { mutate } = useSWRConfig();
-  const [photo, setPhoto] = useState<PickedFile | undefined>(
-    stored ? { name: 'photo', type: 'image/jpeg', uri: stored } : undefined,
-  );
+  /** Null once the customer has removed the photo; missing while the stored one is shown. */
+  const [picked, setPicked] = useState<PickedFile | null>();
+  const kept = stored ? { name: 'photo', type: 'image/jpeg', uri: stored } : undefined;
   const [uploading, setUploading] = useState<PickedFile>();
 
   const showFailure = (failure: unknown) => {
@@ -44,18 +44,18 @@ export const useQorbPhoto = (stored?: string) => {
     );
   };
 
-  const upload = async (picked: PickedFile) => {
-    const fault = await checkPhoto(picked);
+  const upload = async (photo: PickedFile) => {
+    const fault = await checkPhoto(photo);
     if (fault) {
       showSystemAlert(formatMessage('api.error.title'), formatMessage(fault));
       return;
     }
-    setUploading(picked);
+    setUploading(photo);
     try {
-      await uploadQorbsImage(customerId, picked);
-      setPhoto(picked);
-      if (picked.data) {
-        const address = `data:${picked.type};base64,${picked.data}`;
+      await uploadQorbsImage(customerId, photo);
+      setPicked(photo);
+      if (photo.data) {
+        const address = `data:${photo.type};base64,${photo.data}`;
         mutate(['qorbsImage', customerId], address, { revalidate: false });
       }
     } catch (failure) {
@@ -66,10 +66,10 @@ export const useQorbPhoto = (stored?: string) => {
   };
 
   return {
-    photo,
+    photo: picked === undefined ? kept : (picked ?? undefined),
     uploading,
     upload,
     /** Takes the photo off the screen only; the back end keeps it until there is another. */
-    remove: () => setPhoto(undefined),
+    remove: () => setPicked(null),
   };
 };

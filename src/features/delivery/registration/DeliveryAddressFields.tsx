@@ -1,13 +1,19 @@
+import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
+import { FormText } from '@/components/forms/FormText';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { SelectModal } from '@/components/select/SelectModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { AddressSearch } from '../holder/AddressSearch';
-import { FormText } from '../holder/FormText';
 import type { DeliveryAddress } from './registrationRules';
 
+interface DeliveryAddressFieldsProps {
+  form: UseFormReturn<DeliveryAddress>;
+  ref?: Ref<AddressSearchHandle>;
+}
+
 /** Where the new smartcard is sent. */
-export const DeliveryAddressFields = ({ form }: { form: UseFormReturn<DeliveryAddress> }) => {
+export const DeliveryAddressFields = ({ form, ref }: DeliveryAddressFieldsProps) => {
   const formatMessage = useFormatMessage();
   const { control, setValue, formState } = form;
 
@@ -26,6 +32,7 @@ export const DeliveryAddressFields = ({ form }: { form: UseFormReturn<DeliveryAd
 
   return (
     <AddressSearch
+      ref={ref}
       postcodeLabel={formatMessage('screens.register2.postcode.label')}
       spokenPostcodeLabel={formatMessage('screens.register2.postcode.accessibilityLabel')}
       addressLabel={formatMessage('screens.register2.addressLabel')}

@@ -5,6 +5,7 @@ import { useForm } from 'react-hook-form';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { CaretButton } from '@/components/buttons/CaretButton';
+import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormPage } from '@/components/forms/FormPage';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -41,6 +42,7 @@ export const RegisterSmartcard = ({
 }: RegisterSmartcardProps) => {
   const formatMessage = useFormatMessage();
   const header = useRef<View>(null);
+  const addressSearch = useRef<AddressSearchHandle>(null);
   useOnLoadFocus(header);
   const [holder, setHolder] = useState<CardHolder>({ isOver16: initialIsOver16 });
   const { isRunning, register } = useSmartcardRegistration(navigation, route.params);
@@ -65,8 +67,10 @@ export const RegisterSmartcard = ({
       }
       return register(address, holder);
     },
-    () =>
-      showFault('forms.alert.validationErrorTitle', 'screens.register2.error.checkAddressInput'),
+    () => {
+      addressSearch.current?.enterManually();
+      showFault('forms.alert.validationErrorTitle', 'screens.register2.error.checkAddressInput');
+    },
   );
 
   return (
@@ -79,7 +83,7 @@ export const RegisterSmartcard = ({
       />
       <FormPage>
         <Heading role="heading">{formatMessage('screens.register2.contentTitle')}</Heading>
-        <DeliveryAddressFields form={form} />
+        <DeliveryAddressFields ref={addressSearch} form={form} />
         <CardHolderFields
           holder={holder}
           onChange={(change) => setHolder((before) => ({ ...before, ...change }))}

@@ -13,6 +13,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { checkOut } from '../checkOut';
 import type { RegisterSmartcardParameters } from '../deliveryParameters';
+import { findPosition } from '../findPosition';
 import { getPhotoRefusal } from '../holder/checkPhoto';
 import { useCheckoutAlert } from '../useCheckoutAlert';
 import { applyForSmartcard } from './applyForSmartcard';
@@ -63,7 +64,7 @@ export const useSmartcardRegistration = (
       choose: async () => ({
         option: smartcardOption,
         smartcardNumber: null,
-        position: await getLocation(),
+        position: await findPosition(getLocation),
       }),
     });
     if (failure) {

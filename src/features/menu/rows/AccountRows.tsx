@@ -17,12 +17,10 @@ import { MenuItem } from '../MenuItem';
 import { openInMenu } from '../openInMenu';
 import { MenuRows, SectionTitle } from './MenuRows';
 
-const openSmartcardHub = () => navigate(Routes.TICKETS, { screen: Routes.VEXO_TICKETS });
-const openMessages = () =>
-  navigate(Routes.HOME, {
-    screen: Routes.MESSAGES,
-    params: { goBackScreen: Routes.MENU_MAIN },
-  });
+/** These screens belong to other tabs, but lead back to the menu. */
+const params = { goBackScreen: Routes.MENU_MAIN };
+const openSmartcardHub = () => navigate(Routes.TICKETS, { screen: Routes.VEXO_TICKETS, params });
+const openMessages = () => navigate(Routes.HOME, { screen: Routes.MESSAGES, params });
 
 type AccountRowsProps = { openRailcards: () => void };
 

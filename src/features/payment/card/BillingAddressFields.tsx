@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
+import { FormText } from '@/components/forms/FormText';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
-import { AddressSearch, type AddressSearchHandle } from '@/features/delivery/holder/AddressSearch';
-import { FormText } from '@/features/delivery/holder/FormText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { CardFormValues } from './cardFormValues';
 

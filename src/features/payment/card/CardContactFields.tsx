@@ -1,6 +1,6 @@
 import { Controller, type UseFormReturn } from 'react-hook-form';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
-import { FormText } from '@/features/delivery/holder/FormText';
+import { FormText } from '@/components/forms/FormText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { CardFormValues } from './cardFormValues';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Controller, type UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
+import { FormText } from '@/components/forms/FormText';
 import { FormTextInput } from '@/components/forms/FormTextInput';
 import { ViewRow } from '@/components/layout/ViewRow';
-import { FormText } from '@/features/delivery/holder/FormText';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';

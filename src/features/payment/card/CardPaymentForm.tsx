@@ -1,8 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { ErrorModal } from '@/components/modals/ErrorModal';
-import type { AddressSearchHandle } from '@/features/delivery/holder/AddressSearch';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { BillingAddressFields } from './BillingAddressFields';
@@ -11,9 +11,10 @@ import { CardFields } from './CardFields';
 import type { CardFormHandle, CardFormValues } from './cardFormValues';
 import { createCardRules } from './cardRules';
 
+/** In the order of the screen, in which the alert names what is wrong. */
 const emptyForm: CardFormValues = {
-  cardNumber: '',
   cardholderName: '',
+  cardNumber: '',
   expiry: '',
   cvv: '',
   addressLine1: '',

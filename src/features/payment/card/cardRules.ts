@@ -30,7 +30,6 @@ const guestContact = {
 /** A customer's are known, so what a guest had entered before signing in does not count. */
 const customerContact = { email: z.string(), phone: z.string() };
 
-/** The fields stand in the order in which a dialog names those that are wrong. */
 export const createCardRules = (isGuest: boolean): z.ZodType<CardFormValues, CardFormValues> =>
   z
     .object({

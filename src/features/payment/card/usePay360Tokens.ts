@@ -15,9 +15,11 @@ export const generateMerchantRef = createMerchantRef;
 export const pay360GetCustomerToken = (customerReference: string) =>
   authoriseClient({ scope: 'MOBILE_CUSTOMER_PAYMENT', customerReference });
 
+export const pay360GetGuestToken = () => authoriseClient({ scope: 'MOBILE_GUEST_PAYMENT' });
+
 /** For a guest, only the guest token is filled. */
 export const postPay360AuthoriseClient = async (customerId: CustomerId) => {
-  const guestToken = await authoriseClient({ scope: 'MOBILE_GUEST_PAYMENT' });
+  const guestToken = await pay360GetGuestToken();
   if (!customerId) {
     return { guestToken, customerToken: '', merchantRef: '' };
   }

@@ -8,6 +8,7 @@ import { ActiveTicketsTab } from '@/features/tickets/wallet/ActiveTicketsTab';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { useSession } from '@/services/session/useSession';
+import { styled } from '@/theme/styled';
 import { OrderSummary } from '../summary/OrderSummary';
 import { SummaryLine, SummaryText } from '../summary/summaryElements';
 import { CollectionSummary } from './CollectionSummary';
@@ -91,10 +92,13 @@ const PurchaseSummary = ({
         showFavouriteButton
         favouriteTickets={favouriteTickets}
       />
-      <SummaryLine />
+      <LastLine />
       {children}
       <SummaryLine />
       <PaymentDetails payments={order.payments} />
     </Frame>
   );
 };
+
+/** Lies on the line that the summary itself may end with. */
+const LastLine = styled(SummaryLine)({ marginTop: -1 });

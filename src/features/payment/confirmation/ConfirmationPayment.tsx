@@ -1,4 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import type { Text } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormPage } from '@/components/forms/FormPage';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -40,6 +43,8 @@ const Confirmation = ({ navigation, route }: ConfirmationPaymentProps) => {
   const { enableRewards, enableOCDR } = useFeatureFlags();
   const { isAuthenticated } = useSession();
   const { positive } = useTheme().semantic.icon;
+  const heading = useRef<Text>(null);
+  useOnLoadFocus(heading);
   useConfirmationVisit(navigation, route.key);
   const { order, ...purchase } = usePurchase(route.params);
   const station = getDestinationName(order);
@@ -49,18 +54,20 @@ const Confirmation = ({ navigation, route }: ConfirmationPaymentProps) => {
       <FormPage>
         <Thanks>
           <TickCircle width={64} height={64} color={positive} />
-          <Heading role="heading">
+          <Heading ref={heading} role="heading">
             {station
               ? formatMessage('planScreen.paymentConfirmation.heading', { station })
               : formatMessage('planScreen.paymentConfirmation.confirmed')}
           </Heading>
-          <Words>
-            {formatMessage('planScreen.paymentConfirmation.subheading.1', {
-              numTrips: order.trips.length,
-            })}
-            <Strong>{order.email}</Strong>
-            {formatMessage('planScreen.paymentConfirmation.subheading.2')}
-          </Words>
+          {order.email !== '' && (
+            <Words>
+              {formatMessage('planScreen.paymentConfirmation.subheading.1', {
+                numTrips: order.trips.length,
+              })}
+              <Strong>{order.email}</Strong>
+              {formatMessage('planScreen.paymentConfirmation.subheading.2')}
+            </Words>
+          )}
         </Thanks>
         {order.isQorb() && <QorbHints />}
         <SectionHeader role="heading">

@@ -2,6 +2,7 @@ import { Collapsible } from '@/components/tabs/Collapsible';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PaymentEntry, Payments } from '@/model/order/Payments';
 import { getFormattedPrice } from '@/model/price';
+import { styled } from '@/theme/styled';
 import { SummaryText } from '../summary/summaryElements';
 import { Column, Row, Section } from './confirmationElements';
 
@@ -41,16 +42,20 @@ export const PaymentDetails = ({ payments }: { payments?: Payments }) => {
   return (
     <Section>
       <Collapsible heading={formatMessage(texts)} centerHeading={false} hasBorders={false}>
-        {rows.map(({ amount, title, details }) => (
-          <Row key={title}>
-            <Column>
-              <SummaryText>{title}</SummaryText>
-              {details && <SummaryText>{details}</SummaryText>}
-            </Column>
-            <SummaryText $isStrong>{getFormattedPrice(amount)}</SummaryText>
-          </Row>
-        ))}
+        <Rows>
+          {rows.map(({ amount, title, details }) => (
+            <Row key={title}>
+              <Column>
+                <SummaryText>{title}</SummaryText>
+                {details && <SummaryText>{details}</SummaryText>}
+              </Column>
+              <SummaryText $isStrong>{getFormattedPrice(amount)}</SummaryText>
+            </Row>
+          ))}
+        </Rows>
       </Collapsible>
     </Section>
   );
 };
+
+const Rows = styled.View(({ theme }) => ({ gap: theme.margins.sm, paddingTop: theme.paddings.xs }));

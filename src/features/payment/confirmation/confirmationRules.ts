@@ -17,7 +17,11 @@ export const getDestinationName = ({ trips: [trip, ...others] }: Pick<Order, 'tr
   return station?.name ?? fare?.destination?.name;
 };
 
-const claimableMethods: readonly (string | undefined)[] = Object.values(FULFILMENT_METHOD);
+const claimableMethods: readonly (string | undefined)[] = [
+  FULFILMENT_METHOD.SMARTCARD,
+  FULFILMENT_METHOD.E_TICKET,
+  FULFILMENT_METHOD.QORB,
+];
 
 /** Whether delays of this purchase can be claimed for without a form. */
 export const isOneClickDelayRepayPossible = (

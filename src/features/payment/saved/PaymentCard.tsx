@@ -59,6 +59,7 @@ export const PaymentCard = ({ card, deleteUserCard }: PaymentCardProps) => {
           <ActivityIndicator
             size="small"
             color={secondary}
+            accessible
             accessibilityLabel={formatMessage('general.loading.sr')}
           />
         ) : (

@@ -22,7 +22,10 @@ export const EmptyBasket = ({ navigation }: { navigation?: SummaryNavigation }) 
   );
 };
 
-const Block = styled.View(({ theme }) => ({ gap: theme.margins.lg }));
+const Block = styled.View(({ theme }) => ({
+  gap: theme.margins.lg,
+  paddingTop: theme.paddings.lg,
+}));
 
 const Text = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { View } from 'react-native';
 import { useOrder } from '@/features/order/useOrder';
 import type { FavouriteTicket } from '@/features/planner/favourites/requests';
 import { CarbonInfo } from '@/features/results/carbon/CarbonInfo';
@@ -31,15 +31,29 @@ export const OrderSummary = ({
   if (!trips && openTrips.length === 0) {
     return <EmptyBasket navigation={navigation} />;
   }
+  const getCarbonFrame = (index: number) => {
+    if (hasMargins) {
+      return 'box';
+    }
+    return index < shown.length - 1 ? 'lineBelow' : 'none';
+  };
   return shown.map((trip, index) => (
-    <Fragment key={trip.id}>
+    <View key={trip.id}>
       <TripCard
         {...options}
         trip={trip}
         hasMargins={hasMargins}
         isLast={!enableCarbonCalculator && index === shown.length - 1}
       />
-      {enableCarbonCalculator && <CarbonInfo navigation={navigation} trips={[trip]} hasLink />}
-    </Fragment>
+      {enableCarbonCalculator && (
+        <CarbonInfo
+          navigation={navigation}
+          trips={[trip]}
+          hasLink
+          hasMarginTop
+          frame={getCarbonFrame(index)}
+        />
+      )}
+    </View>
   ));
 };

@@ -90,6 +90,7 @@ const RemoveControl = ({ trip }: { trip: TripOrder }) => {
           <ActivityIndicator
             size="small"
             color={secondary}
+            accessible
             accessibilityLabel={formatMessage('general.loading.sr')}
           />
         ) : (

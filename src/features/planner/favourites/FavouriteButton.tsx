@@ -109,11 +109,9 @@ const Place = styled.View<{ $hasMargins: boolean }>(({ theme, $hasMargins }) => 
 }));
 
 const Separator = styled.View(({ theme }) => ({
-  height: 5,
-  marginTop: theme.margins.sm,
+  height: 1,
   marginBottom: theme.margins.md,
-  borderBottomWidth: 1,
-  borderBottomColor: theme.semantic.border.primary,
+  backgroundColor: theme.semantic.line.primary,
 }));
 
 const Row = styled.Pressable(({ theme }) => ({

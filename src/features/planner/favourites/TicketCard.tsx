@@ -82,21 +82,7 @@ export const TicketCard = ({
           </Chip>
         </Line>
       </Part>
-      <Tear>
-        <Notch>
-          <Hole style={{ right: 0 }} />
-        </Notch>
-        <Dashes
-          dashLength={10}
-          dashThickness={2}
-          dashGap={4}
-          dashColor={semantic.border.primary}
-          dashStyle={{ borderRadius: 1 }}
-        />
-        <Notch>
-          <Hole style={{ left: 0 }} />
-        </Notch>
-      </Tear>
+      <TicketTear />
       <Part>
         {children}
         <BuyAgain onPress={onBuyAgain} loading={isBuying} disabled={isDisabled}>
@@ -106,6 +92,25 @@ export const TicketCard = ({
     </Card>
   );
 };
+
+/** Parts a card, whose border is 2 points wide, from its stub. */
+export const TicketTear = () => (
+  <Tear>
+    <Notch>
+      <Hole style={{ right: 0 }} />
+    </Notch>
+    <Dashes
+      dashLength={10}
+      dashThickness={2}
+      dashGap={4}
+      dashColor={useTheme().semantic.border.primary}
+      dashStyle={{ borderRadius: 1 }}
+    />
+    <Notch>
+      <Hole style={{ left: 0 }} />
+    </Notch>
+  </Tear>
+);
 
 export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?: string }) => (
   <Line testID={testID}>

@@ -3,7 +3,7 @@ import { format } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { goBack, press, user } from '@/app/testing/user';
+import { goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getNowDate } from '@/model/londonTime';
 import type { TripOrder } from '@/model/order/TripOrder';
@@ -37,8 +37,6 @@ const buyAgain = async (position = 0) => {
   await user.click(buttons[position] as HTMLElement);
   await user.click(await screen.findByText('Confirm'));
 };
-const isOn = (route: Routes) =>
-  waitFor(() => expect(navigationReference.getCurrentRoute()?.name).toBe(route));
 const hearts = (name: string) => screen.findAllByRole('button', { name });
 const orders = () => post.mock.calls.filter(([path]) => path.startsWith('/orders'));
 
@@ -68,7 +66,7 @@ test('recent purchases are bought again, the second into the open order', async 
   expect(await hearts('Favourite this ticket')).toHaveLength(5);
 
   await buyAgain();
-  await isOn(Routes.PLAN_DELIVERY);
+  await waitForScreen(Routes.PLAN_DELIVERY);
   const { orderId, trips } = store.getState().order;
   expect(trips.map((trip: TripOrder) => trip.isFareOnly())).toEqual([true]);
   expect(store.getState().basket.hasJustAddedToBasket).toBe(true);
@@ -105,7 +103,7 @@ test('a first-class season without a standard fare is ordered with its own id', 
 
   await open('new@passenger.example');
   await buyAgain();
-  await isOn(Routes.PLAN_DELIVERY);
+  await waitForScreen(Routes.PLAN_DELIVERY);
   expect(orders()[0]?.[1].trip.fares).toMatchObject({ season: season.id, fareOnly: null });
 });
 
@@ -124,13 +122,13 @@ test.each([
     await buyAgain();
     const alert = within(await screen.findByRole('alertdialog', { name: 'Error' }));
     alert.getByText(text);
-    await isOn(Routes.PLAN_JOURNEY_PLANNER);
+    await waitForScreen(Routes.PLAN_JOURNEY_PLANNER);
     expect(store.getState().order.orderId).toBeNull();
     expect(store.getState().basket.hasJustAddedToBasket).toBe(false);
 
     await user.click(alert.getByRole('button', { name: 'OK' }));
     await buyAgain();
-    await isOn(Routes.PLAN_DELIVERY);
+    await waitForScreen(Routes.PLAN_DELIVERY);
   },
 );
 
@@ -189,7 +187,7 @@ test.each([
     await open();
     await openFavourites();
     await buyAgain();
-    await isOn(Routes.PLAN_RESULTS);
+    await waitForScreen(Routes.PLAN_RESULTS);
     const planner = store.getState().journeyPlanner;
     expect(planner).toMatchObject(expected);
     expect(planner.stations).toMatchObject({ from: { crs: 'AFK' }, to: { crs: 'TON' } });
@@ -203,7 +201,7 @@ test("a recent purchase that is no longer sold keeps the planner's ticket type, 
   await user.click(await screen.findByRole('tab', { name: /Return/ }));
   act(() => void dispatch(setStationViaAvoid({ name: 'York', via: true })));
   await buyAgain(4);
-  await isOn(Routes.PLAN_RESULTS);
+  await waitForScreen(Routes.PLAN_RESULTS);
   const { ticketType, generalTicket, stations } = store.getState().journeyPlanner;
   expect(ticketType).toBe('Return');
   expect(generalTicket.railcards).toEqual([{ ...familyCard, quantity: 4, isSeason: false }]);

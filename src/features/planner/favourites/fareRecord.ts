@@ -36,32 +36,38 @@ const describeDelivery = ({ delivery }: Pick<Order, 'delivery'>) => ({
   collectionStartDate: null,
 });
 
-export const prepareFare = (fare: FareOrder, order: Pick<Order, 'delivery'>): FareRecord => ({
+const describeFare = (fare: FareOrder | Fare) => ({
   origin: fare.origin?.nlc,
   destination: fare.destination?.nlc,
-  via: fare.via?.nlc ?? null,
-  avoid: fare.avoid?.nlc ?? null,
   adults: fare.adults(),
   children: fare.children(),
   route: fare.getRouteCode(),
   ticketType: fare.getTicketTypeCode(),
-  smartTicketType: fare.smartTicketTypeCode,
   railcards: fare.railcardCodes(),
-  isSmartcard: true,
   isFlexi: fare.isFlexi(),
   isSeason: fare.isSeason(),
   isOpenReturn: fare.isReturn(),
   fareClass: fare.isFirstClass() ? FareClass.FIRST_CLASS : FareClass.STANDARD,
   duration: [fare.isFlexi() ? SeasonTicketsCode.FLEXI : fare.duration()],
+});
+
+export const prepareFare = (fare: FareOrder, order: Pick<Order, 'delivery'>): FareRecord => ({
+  ...describeFare(fare),
+  via: fare.via?.nlc ?? null,
+  avoid: fare.avoid?.nlc ?? null,
+  smartTicketType: fare.smartTicketTypeCode,
+  isSmartcard: true,
   photocard: null,
   delivery: describeDelivery(order),
 });
+
+type NotCompared = 'via' | 'avoid' | 'smartTicketType' | 'isSmartcard' | 'photocard' | 'delivery';
 
 const areEqual = (some: readonly string[], others: readonly string[]) =>
   some.length === others.length && some.every((one, index) => one === others[index]);
 
 /** Whether the fare is for the same ticket, on any day. */
-export const matchFare = (record: FareRecord, fare: FareOrder | Fare) =>
+export const matchFare = (record: Omit<FareRecord, NotCompared>, fare: FareOrder | Fare) =>
   record.origin === fare.origin?.nlc &&
   record.destination === fare.destination?.nlc &&
   record.adults === fare.adults() &&
@@ -76,3 +82,6 @@ export const matchFare = (record: FareRecord, fare: FareOrder | Fare) =>
     record.isFlexi ||
     areEqual(record.duration, [fare.duration()])) &&
   areEqual(record.railcards, fare.railcardCodes());
+
+export const compareFares = (one: FareOrder | Fare, other: FareOrder | Fare) =>
+  matchFare(describeFare(one), other);

@@ -3,6 +3,10 @@ import { addToOrder } from '@/features/order/addToOrder';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 
+/** First-class seasons are ordered by the id of the fare that they were compared with. */
+export const getComparedFareId = (fare: Fare) =>
+  fare.isFirstClass() ? fare.ticketToCompareWith?.id : undefined;
+
 /**
  * Buys a fare without a journey. A new order takes a season ticket as a chosen service, whose id may
  * differ from the fare's: `seasonFareId`.

@@ -1,13 +1,12 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { orderOnce } from '@/features/order/orderOnce';
 import { useAdditionAlert } from '@/features/order/useAdditionAlert';
-import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
+import { navigate } from '@/services/navigation';
 import { getSignIn } from '@/services/session/authTokens';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
@@ -22,8 +21,8 @@ import { describeSearch, findFares } from './repeatedSearch';
 
 /** The differences between the lists from which tickets can be bought again. */
 export interface BuyAgainSource {
-  /** The value reported to product analytics. */
-  readonly searchType: string;
+  /** The value reported to product analytics; without it nothing is. */
+  readonly searchType?: string;
   readonly trigger: AnalyticsPurchaseTrigger;
   /** The id with which a new order takes a season ticket; by default the fare's own. */
   readonly getSeasonFareId?: (fare: Fare) => string | undefined;
@@ -31,6 +30,8 @@ export interface BuyAgainSource {
    * The ticket type to search for when the ticket is no longer sold; by default the planner's own.
    */
   readonly getTicketType?: (ticket: FareRecord, fares: readonly Fare[]) => string;
+  /** Called when the ticket is in the basket. */
+  readonly onBought?: () => void;
 }
 
 /**
@@ -42,9 +43,9 @@ export const useBuyAgain = ({
   trigger,
   getSeasonFareId,
   getTicketType,
+  onBought,
 }: BuyAgainSource) => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const dispatch = useDispatch();
   const { customerId } = useSession();
   const { mixpanelTrackEvent } = useMixpanel();
@@ -57,10 +58,12 @@ export const useBuyAgain = ({
       from: await getStation(ticket.origin),
       to: await getStation(ticket.destination),
     };
-    mixpanelTrackEvent(MIXPANEL_PROPERTY.TICKET_SEARCH, {
-      ticket_search_type: searchType,
-      ...describeSearch(ticket, stations, date.selectedDate, formatMessage),
-    });
+    if (searchType) {
+      mixpanelTrackEvent(MIXPANEL_PROPERTY.TICKET_SEARCH, {
+        ticket_search_type: searchType,
+        ...describeSearch(ticket, stations, date.selectedDate, formatMessage),
+      });
+    }
     const fares = await findFares(ticket, date.selectedDate);
     if (signIn !== getSignIn()) {
       // The next user of the phone must not see what this customer was buying.
@@ -72,13 +75,14 @@ export const useBuyAgain = ({
       if (getTicketType) {
         dispatch(setTicketType(getTicketType(ticket, fares)));
       }
-      navigation.navigate(Routes.PLAN_RESULTS);
+      navigate(Routes.PLAN, { screen: Routes.PLAN_RESULTS });
     } else if (customerId) {
       const { order, failure } = await orderKnownFare(fare, trigger, getSeasonFareId?.(fare));
       if (failure) {
         showFailure(failure);
       } else if (order) {
-        navigation.navigate(Routes.PLAN_DELIVERY);
+        onBought?.();
+        navigate(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
       }
     }
   };

@@ -9,6 +9,7 @@ import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { styled } from '@/theme/styled';
 import { prepareFare } from '../favourites/fareRecord';
+import { getComparedFareId } from '../favourites/orderKnownFare';
 import type { FavouriteTicket } from '../favourites/requests';
 import { TravelDatePicker } from '../favourites/TravelDatePicker';
 import { type BuyAgainSource, useBuyAgain } from '../favourites/useBuyAgain';
@@ -18,7 +19,7 @@ import { getRecentEntries, type RecentEntry } from './recentEntries';
 const source: BuyAgainSource = {
   searchType: 'Recent',
   trigger: AnalyticsPurchaseTrigger.REORDER_RECENT_PURCHASES,
-  getSeasonFareId: (fare) => (fare.isFirstClass() ? fare.ticketToCompareWith?.id : undefined),
+  getSeasonFareId: getComparedFareId,
 };
 
 type RecentPurchasesProps = {

@@ -1,7 +1,7 @@
 import { type Control, Controller, type FieldPath, type FieldValues } from 'react-hook-form';
-import { FormTextInput, type FormTextInputProps } from '@/components/forms/FormTextInput';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
 type FormTextProps<Values extends FieldValues> = Omit<
   FormTextInputProps,

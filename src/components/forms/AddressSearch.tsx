@@ -9,13 +9,13 @@ import {
 } from 'react';
 import { Keyboard } from 'react-native';
 import { InformationButton } from '@/components/buttons/InformationButton';
-import { FormSearchInput } from '@/components/forms/FormSearchInput';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { SelectModal, type SelectModalHandle } from '@/components/select/SelectModal';
 import { useSearchPostcode } from '@/components/select/useSearchPostcode';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
+import { FormSearchInput } from './FormSearchInput';
 
 export interface AddressSearchHandle {
   /** Shows the fields, for a form that finds something wrong in them. */
@@ -58,7 +58,13 @@ export const AddressSearch = ({
   const [postcode, setPostcode] = useState('');
   const [chosen, setChosen] = useState<number>();
   const list = useRef<SelectModalHandle>(null);
-  useImperativeHandle(ref, () => ({ enterManually: () => setMode('manual') }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      enterManually: () => setMode((before) => (before === 'search' ? 'edit-search' : before)),
+    }),
+    [],
+  );
 
   const search = async () => {
     Keyboard.dismiss();
