@@ -6,6 +6,13 @@ import { TIMEZONE } from '@/config/dates';
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
+/** A browser's first date formatter takes 30 ms to make, a good part of the time to the first screen. */
+const readOffset = (timestamp: number) =>
+  typeof Temporal === 'undefined' || Number.isNaN(timestamp)
+    ? tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE
+    : Temporal.Instant.fromEpochMilliseconds(timestamp).toZonedDateTimeISO(TIMEZONE)
+        .offsetNanoseconds / 1_000_000;
+
 /** London's clock changes on the hour, so one answer serves a whole hour. */
 const offsets = new Map<number, number>();
 
@@ -13,7 +20,7 @@ const londonOffset = (timestamp: number) => {
   const hour = Math.floor(timestamp / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
-    offset = tzOffset(TIMEZONE, new Date(timestamp)) * MINUTE;
+    offset = readOffset(timestamp);
     offsets.set(hour, offset);
   }
   return offset;

@@ -43,7 +43,7 @@ export const useDeparturesService = (
   const { stationsRefreshInterval } = useConfig();
   const { mixpanelTrackEvent } = useMixpanel();
   const { data: latest, mutate: setLatest } = useSWR<Reading>(
-    serviceId ? ['latest-departing-service', serviceId] : null,
+    shouldFetch && serviceId ? ['latest-departing-service', serviceId] : null,
     null,
   );
   const { data = latest, error } = useSWR<Reading>(

@@ -16,9 +16,20 @@ export interface WalletPage {
     readonly totalCount: number;
   };
   readonly result: readonly WalletItemRecord[];
+  /** What the phone also holds of pages that were not asked for, so that it can be shown without a network. */
+  readonly further?: readonly WalletItemRecord[];
   /** When the phone got it; once saved and restored, a `Date`. */
   readonly readAt?: string | Date;
 }
+
+/** Appends the items that the list lacks. */
+export const addItems = (
+  list: readonly WalletItemRecord[],
+  items: readonly WalletItemRecord[] = [],
+) => {
+  const ids = new Set(list.map(({ id }) => id));
+  return [...list, ...items.filter(({ id }) => !ids.has(id))];
+};
 
 export const emptyWalletPage: WalletPage = {
   pagination: {

@@ -56,16 +56,20 @@ export const ticketsSlice = createSlice({
       {
         payload: { walletTicketItem, qorbs },
       }: PayloadAction<{ walletTicketItem?: WalletItemRecord; qorbs: readonly QorbRecord[] }>,
-    ) => ({
-      ...state,
-      qorbs: mergeQorbs(state.qorbs, qorbs),
-      tickets: {
-        ...state.tickets,
-        result: state.tickets.result.map((item) =>
-          item.id === walletTicketItem?.id ? walletTicketItem : item,
-        ),
-      },
-    }),
+    ) => {
+      const replace = (item: WalletItemRecord) =>
+        item.id === walletTicketItem?.id ? walletTicketItem : item;
+      const { tickets } = state;
+      return {
+        ...state,
+        qorbs: mergeQorbs(state.qorbs, qorbs),
+        tickets: {
+          ...tickets,
+          result: tickets.result.map(replace),
+          further: tickets.further?.map(replace),
+        },
+      };
+    },
     setBackupCouponsForTicketIdSurfacedDateAction: (
       state,
       { payload }: PayloadAction<{ ticketId: string; surfacedDate: string }>,

@@ -1,14 +1,15 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import useSWR from 'swr';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { AppDispatch, RootState } from '@/store/state';
 import { getOrderTickets } from './getOrderTickets';
+import { holdFurtherPages } from './holdFurtherPages';
 import { getWalletTickets } from './requests';
 import { TicketWallet } from './TicketWallet';
 import { getTickets, setExpiredTickets, setOrderTickets, setTickets } from './ticketsSlice';
-import type { WalletPage } from './WalletPage';
+import { addItems, type WalletPage } from './WalletPage';
 
 const setPage = {
   tickets: setTickets,
@@ -25,24 +26,22 @@ const getListName = (expired: boolean, orderId: string | undefined): ListName =>
 };
 
 /** The first page replaces the list; each further one appends the items that the list lacks. */
-const addPage = (held: WalletPage, answer: WalletPage, page: number): WalletPage => {
-  if (page === 1) {
-    return answer;
-  }
-  const heldIds = new Set(held.result.map(({ id }) => id));
-  return {
-    ...answer,
-    result: [...held.result, ...answer.result.filter(({ id }) => !heldIds.has(id))],
-  };
-};
+const addPage = (held: WalletPage, answer: WalletPage, page: number): WalletPage =>
+  page === 1 ? answer : { ...answer, result: addItems(held.result, answer.result) };
 
 /** Does nothing once the customer has gone. */
 const storePage =
   (customerId: number, name: ListName, answer: WalletPage, page: number) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     if (getCustomerId(getState()) === customerId) {
-      const list = addPage(getTickets(getState())[name], answer, page);
-      dispatch(setPage[name]({ ...list, readAt: ServiceTime.now().formatISOForAPI() }));
+      const held = getTickets(getState())[name];
+      const list = addPage(held, answer, page);
+      const isMoreToHold = name === 'tickets' && answer.pagination.moreResultsAvailable;
+      const further = isMoreToHold ? addItems(held.result, held.further) : [];
+      dispatch(setPage[name]({ ...list, further, readAt: ServiceTime.now().formatISOForAPI() }));
+      if (isMoreToHold && page === 1) {
+        dispatch(holdFurtherPages(customerId, answer));
+      }
     }
   };
 
@@ -59,30 +58,34 @@ export const useWalletTickets = (
 ) => {
   const dispatch = useDispatch();
   const name = getListName(expired, orderId);
-  const { pagination, result, readAt } = useSelector((state) => getTickets(state)[name]);
+  const { pagination, result, further, readAt } = useSelector((state) => getTickets(state)[name]);
   const limit = useSelector((state) => getTickets(state).tickets.pagination.limit);
 
   const { data, error, isValidating, mutate } = useSWR(
     customerId && focused
       ? (['wallet-tickets', customerId, expired, page, orderId] as const)
       : null,
-    ([, customer]) =>
-      orderId
+    async ([, customer]) => {
+      const answer = await (orderId
         ? getOrderTickets(customer, orderId, limit)
-        : getWalletTickets(customer, { expired, page, limit }),
+        : getWalletTickets(customer, { expired, page, limit }));
+      dispatch(storePage(customer, name, answer, page));
+      return answer;
+    },
   );
 
-  useEffect(() => {
-    if (customerId && data && !error && !isValidating) {
-      dispatch(storePage(customerId, name, data, page));
-    }
-  }, [customerId, data, error, isValidating, name, page, dispatch]);
+  const heldTickets = useMemo(
+    () => addItems(result, further).map((item) => new TicketWallet(item)),
+    [result, further],
+  );
 
   return {
     pagination,
     /** Undefined for a list that was never read. */
     readAt,
-    tickets: useMemo(() => result.map((item) => new TicketWallet(item)), [result]),
+    tickets: useMemo(() => heldTickets.slice(0, result.length), [heldTickets, result]),
+    /** Begins with `tickets`; what follows is of pages that were not asked for. */
+    heldTickets,
     isLoading: isValidating || (!data && !error),
     isError: error,
     fetchTickets: () => mutate(),

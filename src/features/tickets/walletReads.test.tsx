@@ -7,11 +7,12 @@ import { logout } from '@/services/session/logout';
 import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
 import { updateBackupCoupons } from './backupCoupons';
-import { putQorbDevice, putQorbFlexiActivate } from './requests';
+import { getWalletTickets, putQorbDevice, putQorbFlexiActivate } from './requests';
 import { backupCoupons } from './storedCoupons';
 import { setQorbs } from './ticketsSlice';
 import { useQorbs } from './useQorbs';
 import { useWalletTickets } from './useWalletTickets';
+import { useWalletPages } from './wallet/useWalletPages';
 
 const backend = startBackend();
 const CUSTOMER = 100002;
@@ -71,7 +72,7 @@ test('a paid order turns up with its e-tickets', async () => {
 test('without an answer the list stays, and a screen behind others asks for nothing', async () => {
   await signIn('tickets@passenger.example');
   const { result, rerender } = readWallet();
-  await waitFor(() => expect(result.current.tickets).toHaveLength(5));
+  await waitFor(() => expect(result.current.heldTickets).toHaveLength(12));
   rerender({ focused: false });
   expect(result.current).toMatchObject({ isLoading: true, isError: undefined });
   const asked = backend.received(/wallet$/).length;
@@ -81,6 +82,64 @@ test('without an answer the list stays, and a screen behind others asks for noth
   await waitFor(() => expect(result.current.isError).toBeDefined());
   expect(result.current.tickets).toHaveLength(5);
   expect(backend.received(/wallet$/)).toHaveLength(asked + 1);
+});
+
+describe('with seven active tickets', () => {
+  const openWallet = () =>
+    renderHook(() => useWalletPages({ expired: false, isFocused: true }), {
+      wrapper: AppProviders,
+    });
+  const getHeld = () => {
+    const { result, further = [] } = store.getState().tickets.tickets;
+    return [...result, ...further].map(({ id }) => id);
+  };
+  const refund = (tripIds: readonly string[]) =>
+    backend.world.orders
+      .boughtBy(CUSTOMER)
+      .flatMap(({ trips }) => trips)
+      .filter(({ id }) => tripIds.includes(`${id}`))
+      .flatMap(({ fares }) => fares.flatMap(({ tickets }) => tickets))
+      .forEach((ticket) => {
+        ticket.refunded = true;
+      });
+
+  beforeEach(async () => {
+    await signIn('tickets@passenger.example');
+    const { result } = await getWalletTickets(CUSTOMER, { expired: false });
+    refund(result.slice(7).map(({ id }) => id));
+  });
+
+  test('all are shown without a network after a restart with one', async () => {
+    const first = openWallet();
+    await waitFor(() => expect(getHeld()).toHaveLength(7));
+    expect(first.result.current.tickets).toHaveLength(5);
+    expect(first.result.current.pagination.moreResultsAvailable).toBe(true);
+    first.unmount();
+
+    const restarted = openWallet();
+    await waitFor(() => expect(restarted.result.current.isLoading).toBe(false));
+    expect(restarted.result.current.tickets).toHaveLength(7);
+    backend.faults.add({ path: /wallet$/, drop: true });
+    restarted.unmount();
+
+    const offline = openWallet();
+    expect(offline.result.current.tickets).toHaveLength(7);
+    await waitFor(() => expect(offline.result.current.isError).toBeDefined());
+    expect(offline.result.current.tickets).toHaveLength(7);
+  });
+
+  test('one that was refunded goes once its page was read', async () => {
+    const { result } = openWallet();
+    await waitFor(() => expect(getHeld()).toHaveLength(7));
+    const ids = getHeld();
+    refund(ids.slice(5, 6));
+    backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
+    backend.faults.add({ path: /wallet$/, delayMs: 1, times: 1 });
+    await act(async () => void (await result.current.refresh()));
+    expect(getHeld()).toEqual(expect.arrayContaining(ids));
+    await act(async () => void (await result.current.refresh()));
+    await waitFor(() => expect(getHeld()).toEqual(ids.filter((id) => id !== ids[5])));
+  });
 });
 
 test('an answer that comes after the sign-out is dropped', async () => {

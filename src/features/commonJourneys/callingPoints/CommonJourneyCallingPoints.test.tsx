@@ -1,13 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
-import { goBack } from '@/app/testing/user';
+import { goBack, press } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { aLiveLeg } from '@/model/live/liveFixtures';
 import { navigationReference } from '@/services/navigation';
 import { stationBoard } from '../../../../backend/world/boards/stationBoard';
 import { requireStation } from '../../../../backend/world/stations';
+import { CommonJourneyDetails } from '../details/CommonJourneyDetails';
 import { CommonJourneyCallingPoints } from './CommonJourneyCallingPoints';
 
 const backend = startBackend();
@@ -59,4 +60,21 @@ test('nothing is read while another screen is in front', async () => {
   jest.replaceProperty(Config, 'stationsRefreshInterval', 60_000);
   await goBack();
   await waitFor(() => expect(backend.received(asked).length).toBeGreaterThan(count));
+});
+
+test('what the details have read is there without a signal', async () => {
+  const realtimeJourney = {
+    from: { name: 'Tonbridge', crs: 'TON', nlc: '5230' },
+    to: { name: 'London Charing Cross', crs: 'CHX', nlc: '5143' },
+  };
+  await openScreen(
+    Routes.HOME_COMMON_JOURNEY_DETAILS,
+    CommonJourneyDetails,
+    { realtimeJourney, itemKey: 0, canBuyTickets: false },
+    { screens: { [route]: CommonJourneyCallingPoints } },
+  );
+  await waitFor(() => expect(backend.received(asked)).toHaveLength(1));
+  backend.faults.add({ path: /./, drop: true });
+  await press('Show calling points', 'link');
+  expect(await screen.findByRole('listitem', { name: /station Tonbridge/ })).toBeTruthy();
 });
