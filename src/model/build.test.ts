@@ -40,7 +40,7 @@ class Whole extends Model {
   }
 }
 
-it('fills only the fields in the spec', () => {
+it('fills only the listed fields', () => {
   const whole = new Whole({ count: '3', isOpen: 'false', part: { name: 5 }, other: 1 });
   expect(whole).toMatchObject({ count: 3, isOpen: false, part: { name: '5' }, source: 'computed' });
   expect(whole.part).toBeInstanceOf(Part);

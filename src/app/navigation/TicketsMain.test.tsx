@@ -7,7 +7,10 @@ import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
 
 const backend = startBackend();
-const readLists = () => backend.received(/^GET .*wallet$/).map(({ query }) => query.expired);
+/** Each list once, however many pages it has. */
+const readLists = () => [
+  ...new Set(backend.received(/^GET .*wallet$/).map(({ query }) => query.expired)),
+];
 
 test('the wallet takes the place of the guest page, and reads a tab when it is first shown', async () => {
   await openApp(Routes.TICKETS);

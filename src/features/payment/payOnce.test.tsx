@@ -13,11 +13,10 @@ import { startBackend } from '@/app/testing/startBackend';
 import { getStore, startStore } from '@/app/testing/startStore';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { checkOrder } from '@/features/order/checkOrder';
-import { getOrderState } from '@/features/order/orderSlice';
 import { useOrder } from '@/features/order/useOrder';
-import { store } from '@/store/handle';
 import { deliveries } from '../../../backend/world/orders/deliveries';
 import { type Order, totalOf } from '../../../backend/world/orders/order';
+import { getLastPaidOrder } from './lastPaidOrder';
 import { PaymentModal } from './PaymentModal';
 import { paymentTimes } from './paymentTimes';
 import { UnsettledPayment } from './UnsettledPayment';
@@ -149,7 +148,7 @@ const mishaps = [
   ['the back end fails', { status: 500 }],
   ['the answer is lost, and the delivery is another one by then', { loseAnswer: true }],
   ['the connection is lost, and the customer tries something else', { loseAnswer: true }],
-  ['the app is closed', { delayMs: 200 }],
+  ['the app is closed', { delayMs: 20 }],
 ] as const;
 
 const table = steps.flatMap(([means, step, request]) =>
@@ -206,7 +205,8 @@ test.each(table)('$means: when $step, $mishap', async ({ means, mishap, fault })
   }
   await payUntilPaid(next, order);
 
-  expect(getOrderState(store.getState()).paidOrder.id).toBe(`${order?.id}`);
+  // Kept by the phone: the payment may also have ended just before the app was closed.
+  expect(getLastPaidOrder()?.order.id).toBe(`${order?.id}`);
   const paid = Object.values(order?.payments ?? {}).flat();
   const total = paid.reduce((sum, { amount }) => sum + amount, 0);
   expect(total).toBe(order && totalOf(order));
