@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useConfig } from '@/config/Config';
 import { getAuthAccessToken, getAuthRefreshToken } from '@/services/session/authTokens';
 import { clearAuthTokens, makeUrlFromDomain } from '@/services/session/tokens';
@@ -29,17 +29,19 @@ export const useTokenPlaces = (customerId: number | null) => {
   const [stored, setStored] = useState(none);
   const [bookingEngine, setBookingEngine] = useState(none);
   const [journeyPlanner, setJourneyPlanner] = useState(none);
+  const latestReading = useRef({});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other tokens
   useEffect(() => {
-    let isWanted = true;
+    const own = {};
+    latestReading.current = own;
     const show = (reading: Promise<Tokens>, set: (tokens: Tokens) => void) =>
-      reading.then((tokens) => isWanted && set(mask(tokens))).catch(() => {});
+      reading.then((tokens) => latestReading.current === own && set(mask(tokens))).catch(() => {});
     show(readStored(), setStored);
     show(getCookieTokens(makeUrlFromDomain(bookingEngineDomain)), setBookingEngine);
     show(getCookieTokens(makeUrlFromDomain(journeyPlannerDomain)), setJourneyPlanner);
     return () => {
-      isWanted = false;
+      latestReading.current = {};
     };
   }, [customerId, bookingEngineDomain, journeyPlannerDomain]);
 
@@ -47,6 +49,8 @@ export const useTokenPlaces = (customerId: number | null) => {
   const clear = async () => {
     try {
       await clearAuthTokens();
+      // What was read before must not show again.
+      latestReading.current = {};
       setBookingEngine(cleared);
       setJourneyPlanner(cleared);
     } catch {
