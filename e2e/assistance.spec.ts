@@ -16,6 +16,8 @@ test('help asked for with a return is booked once, though the app is closed righ
   await press(/^Find times/);
   await trains.nth(1).click();
   await expect(page.getByRole('heading', { name: 'Select return' })).toBeVisible();
+  // A press so soon after the first would count as its double tap.
+  await page.waitForTimeout(500);
   const answer = page.waitForResponse((response) => response.url().endsWith('/orders'));
   await trains.last().click();
   const { result } = await (await answer).json();

@@ -19,6 +19,8 @@ test('a return survives a connection that ends while its seats are requested', a
   await press(/^Find times/);
   await trains.first().click();
   await expect(page.getByRole('heading', { name: 'Select return' })).toBeVisible();
+  // A press so soon after the first would count as its double tap.
+  await page.waitForTimeout(500);
   const ordered = page.waitForResponse((response) => response.url().endsWith('/orders'));
   await trains.last().click();
   const { result } = await (await ordered).json();
