@@ -2,6 +2,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
+import { Access, Bulletins } from '@/features/commonJourneys/legs/DetailsSections';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLowestStepFree } from '@/model/live/facilities';
@@ -109,17 +110,4 @@ const Card = styled.View(({ theme }) => ({
   borderColor: theme.semantic.border.secondary,
   borderRadius: theme.semantic.radius.m,
   backgroundColor: theme.semantic.background.component,
-}));
-
-const Bulletins = styled.View(({ theme }) => ({
-  rowGap: theme.margins.sm,
-  paddingBottom: theme.paddings.sm2,
-  borderBottomWidth: 1,
-  borderColor: theme.semantic.line.primary,
-}));
-
-const Access = styled.View(({ theme }) => ({
-  padding: theme.paddings.sm2,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.banner.info,
 }));

@@ -1,3 +1,4 @@
+import { Access, Bulletins } from '@/features/commonJourneys/legs/DetailsSections';
 import { StepFree } from '@/features/live/StepFree';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { getLowestStepFree } from '@/model/live/facilities';
@@ -79,17 +80,4 @@ const Card = styled.View(({ theme }) => ({
   borderColor: theme.semantic.border.secondary,
   borderRadius: theme.semantic.radius.m,
   backgroundColor: theme.semantic.background.component,
-}));
-
-const Bulletins = styled.View(({ theme }) => ({
-  rowGap: theme.margins.sm,
-  paddingBottom: theme.paddings.sm2,
-  borderBottomWidth: 1,
-  borderColor: theme.semantic.line.primary,
-}));
-
-const Access = styled.View(({ theme }) => ({
-  padding: theme.paddings.sm2,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.banner.info,
 }));
