@@ -4,6 +4,7 @@ export const SecuredItem = {
   REFRESH_TOKEN: 'quv_refresh_token',
   CUSTOMER_ID: 'quv_customer_id',
   FIRST_NAMES: 'quv_first_names',
+  CUSTOMER_PROFILE: 'quav_customer_profile',
   RATING_APP_VISITS: 'quv_rating_visits',
   RATING_APP_VERSION: 'quv_rating_version',
   UUID: 'quv_uuid',

@@ -1,12 +1,16 @@
 import { requireOptionalNativeModule } from 'expo';
 import { NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
 import { NFC } from '@/config/nfc';
-import type { IsNfcEnabled, NFCModule, SubscribeToNfc } from './nfc';
+import type { IsNfcEnabled, NFCEvent, NFCModule, SubscribeToNfc } from './nfc';
 import { isIOS } from './system';
 
 export const nfcModule: (NFCModule & NativeModule) | undefined =
   NativeModules.NFCModule ?? undefined;
 const rnEventEmitter: NativeModule | undefined = NativeModules.RNEventEmitter ?? undefined;
+
+/** The module may send null for what a card does not tell. */
+const leaveOutNulls = (event: object): NFCEvent =>
+  JSON.parse(JSON.stringify(event), (_, value) => value ?? undefined);
 
 const subscribeThrough =
   (source?: NativeModule): SubscribeToNfc =>
@@ -15,7 +19,7 @@ const subscribeThrough =
       return () => {};
     }
     const subscription = new NativeEventEmitter(source).addListener(NFC.EVENT_NAME, (event) =>
-      listener(event as Parameters<typeof listener>[0]),
+      listener(leaveOutNulls(event)),
     );
     return () => subscription.remove();
   };

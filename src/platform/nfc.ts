@@ -4,7 +4,7 @@ import { createCardReader } from './cardReader/cardReader';
 import type { SmartcardProduct } from './cardReader/SmartcardProduct';
 
 /** An event of the native smartcard module. */
-export interface NfcEvent {
+export interface NFCEvent {
   /** One of `NativeEvents`. */
   readonly name?: string;
   /** With ON_READ_ERROR: what went wrong, in the module's words. */
@@ -24,7 +24,7 @@ export interface NfcEvent {
   readonly lastError?: string;
 }
 
-/** The native module. It has only the functions of its phone, and answers with `NfcEvent`s alone. */
+/** The native module. It has only the functions of its phone, and answers with `NFCEvent`s alone. */
 export interface NFCModule {
   /** Android: scans in the given mode. iPhones take no arguments and view the card. */
   readonly startNFC?: (...android: [callerTag: string, mode: NFCModes] | []) => void;
@@ -39,9 +39,9 @@ export interface NFCModule {
 }
 
 /** Returns a function that unsubscribes. Phones without the module send no events. */
-export type SubscribeToNfc = (listener: (event: NfcEvent) => void) => () => void;
+export type SubscribeToNfc = (listener: (event: NFCEvent) => void) => () => void;
 
-const listeners = new Set<(event: NfcEvent) => void>();
+const listeners = new Set<(event: NFCEvent) => void>();
 
 /** The state of the card reader. */
 export const subscribeToNfc: SubscribeToNfc = (listener) => {
@@ -55,7 +55,7 @@ export const subscribeToNfc: SubscribeToNfc = (listener) => {
 export const subscribeToScans = subscribeToNfc;
 
 /** Browsers have no card reader, so its local version and tests send its events with this function. */
-export const tellNfcEvent = (event: NfcEvent) => {
+export const tellNfcEvent = (event: NFCEvent) => {
   for (const listener of listeners) {
     listener(event);
   }

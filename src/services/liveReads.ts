@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { Middleware, SWRConfiguration } from 'swr';
 import { getAppState, onReturnToForeground } from '@/platform/appState';
 import { subscribeToNetworkState } from '@/platform/networkState';
@@ -46,7 +46,8 @@ const whileInFront: Middleware = (useRead) => (key, fetcher, config) => {
   const read = useRead(key, fetcher, { ...config, isPaused: () => !navigation.isFocused() });
   const { mutate } = read;
 
-  useEffect(() => {
+  // At the same moment as SWR's first read, which may find the screen not yet in front.
+  useLayoutEffect(() => {
     let wasAway = !navigation.isFocused();
     const stops = [
       navigation.addListener('blur', () => {

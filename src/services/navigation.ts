@@ -12,6 +12,8 @@ export const navigationReference = createNavigationContainerRef<ParamListBase>()
 export interface InnerScreen {
   readonly screen: Routes | MenuRoutes;
   readonly params?: InnerScreen | object;
+  /** Whether the stack begins with this screen, without its usual first one below. */
+  readonly initial?: boolean;
 }
 
 const tabs: readonly string[] = [

@@ -27,6 +27,9 @@ interface AddressSearchProps extends PropsWithChildren {
   postcodeLabel: string;
   spokenPostcodeLabel: string;
   addressLabel: string;
+  addressPlaceholder?: string;
+  /** On the button that shows the fields. */
+  manualLabel?: string;
   required?: boolean;
   /** Whether the form already holds an address, which is then shown. */
   hasAddress?: boolean;
@@ -43,6 +46,8 @@ export const AddressSearch = ({
   postcodeLabel,
   spokenPostcodeLabel,
   addressLabel,
+  addressPlaceholder,
+  manualLabel,
   required,
   hasAddress = false,
   onChange,
@@ -100,14 +105,16 @@ export const AddressSearch = ({
         />
       </HalfWidth>
       <InformationButton
-        title={formatMessage('customerDetailsForm.enterAddressManually')}
+        title={manualLabel ?? formatMessage('customerDetailsForm.enterAddressManually')}
         onPress={() => setMode('manual')}
       />
       {isListShown && (
         <SelectModal
           ref={list}
           fieldLabel={addressLabel}
-          inputTriggerPlaceholder={formatMessage('customerDetailsForm.selectAddress')}
+          inputTriggerPlaceholder={
+            addressPlaceholder ?? formatMessage('customerDetailsForm.selectAddress')
+          }
           options={addresses.map(({ line1, line2, line3, town, postCode }, value) => ({
             label: [line1, line2, line3, town, postCode].filter(Boolean).join(', '),
             value,

@@ -1,9 +1,8 @@
 import type { Ref } from 'react';
 import type { StyleProp, TextStyle, View, ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
-import { Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
+import { CheckboxBox } from './CheckboxBox';
 import { checkboxLabel } from './checkboxLabel';
 import { pressOnSpace } from './pressOnSpace';
 import { TextFormInputError } from './TextFormInputError';
@@ -43,7 +42,6 @@ export const FormCheckboxInput = ({
   capitalizeLabel = false,
   testId,
 }: FormCheckboxInputProps) => {
-  const { icon } = useTheme().semantic;
   const toggle = () => onValueChange(!value);
 
   return (
@@ -62,9 +60,12 @@ export const FormCheckboxInput = ({
       $isWide={Boolean(label)}
       $isTop={Boolean(subLabel)}
     >
-      <Box $size={checkboxSize} $isChecked={value} $isDisabled={disabled}>
-        {value && <Tick width={tickIconSize} height={tickIconSize} color={icon.white} />}
-      </Box>
+      <CheckboxBox
+        isChecked={value}
+        isDisabled={disabled}
+        size={checkboxSize}
+        tickSize={tickIconSize}
+      />
       {label ? (
         <TextColumn>
           <Label
@@ -89,25 +90,6 @@ const Row = styled.Pressable<{ $isWide: boolean; $isTop: boolean }>(({ $isWide, 
   alignItems: $isTop ? 'flex-start' : 'center',
   ...($isWide && { width: '100%' }),
 }));
-
-const Box = styled.View<{ $size: number; $isChecked: boolean; $isDisabled: boolean }>(
-  ({ theme: { semantic, paddings }, $size, $isChecked, $isDisabled }) => {
-    const background = $isDisabled
-      ? semantic.background.disabled
-      : semantic.background.textField.primary;
-    return {
-      width: $size,
-      height: $size,
-      marginRight: paddings.sm,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: semantic.radius.xs,
-      borderColor: $isChecked ? semantic.icon.primary : semantic.border.secondary,
-      backgroundColor: $isChecked ? semantic.icon.primary : background,
-    };
-  },
-);
 
 const TextColumn = styled.View({ flexGrow: 1, flexShrink: 1, flexBasis: 0 });
 

@@ -12,7 +12,8 @@ interface InfoPageProps {
   /** What a screen reader calls a page without a title. */
   label?: string;
   goBackSRLabel: string;
-  children: ReactNode;
+  /** A function gets `close`, for links that lead to another screen of the app. */
+  children: ReactNode | ((close: () => void) => ReactNode);
 }
 
 export const InfoPage = ({
@@ -37,7 +38,7 @@ export const InfoPage = ({
           onGoBackPressed={close}
         />
         <Content>
-          <Card>{children}</Card>
+          <Card>{typeof children === 'function' ? children(close) : children}</Card>
         </Content>
       </ModalPage>
     </>

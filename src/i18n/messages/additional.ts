@@ -37,4 +37,63 @@ export const additionalMessages = {
   'tickets.lastUpdated': 'Last updated: {date} at {time}',
   'basket.removalUnseen':
     'The ticket has been removed, but your basket could not be updated. Please open it again when you have a connection.',
+
+  'configureHomeScreen.sr.moveUp': 'Move {widgetName} up',
+  'configureHomeScreen.sr.moveDown': 'Move {widgetName} down',
+  'homeScreen.widgets.failed': 'We can’t show this now. Please try again later.',
+
+  'account.address.delete.sr': 'Delete {name}',
+  'preferences.info.sr': 'More about: {title}',
+
+  'menuScreen.refund.unknown.label': 'We do not know yet whether your refund was accepted',
+  'menuScreen.refund.unknown.description':
+    'The connection was lost after you confirmed. Please check again before you ask for another refund.',
+  'menuScreen.refund.unknown.check': 'Check again',
+
+  'liveTab.clearStation.sr': 'Clear {station}',
+
+  'createAlert.journeyScreen.changes':
+    '{changes, plural, =0 {Direct} =1 {1 Change} other {{changes} Changes}}',
+  'createAlert.journeyScreen.removeTrain.sr': 'Remove the {time} train',
+  'createAlert.journeyScreen.results.none': 'No services found',
+  'createAlert.journeyScreen.results.failed':
+    'We could not look for trains. Please check your connection and choose the time again.',
+  'editAlert.title': 'Edit your journey alert',
+  'manageAlert.title': 'Manage alerts',
+  'manageAlert.to': 'to',
+  'manageAlert.trains': 'Trains:',
+  'journeyAlert.agree': 'Yes',
+  'journeyAlert.pause.agree': 'Yes, mute',
+  'journeyAlert.pause.question':
+    'Are you sure you want to mute your alert from {origin} to {destination} for today?',
+  'journeyAlert.reactivate.question': 'Would you like to reactivate the alert?',
+  'journeyAlert.pauseAllAlertsToday.question':
+    'Are you sure you want to mute all alerts for today?',
+  'journeyAlert.reactivateAllAlerts.question': 'Would you like to reactivate all alerts?',
+  'journeyAlert.service.sr':
+    '{heading}. {origin} {departure}, {destination} {arrival}. Show calling points',
+  'journeyAlert.liveBoard': 'Live departure board',
+  'journeyAlert.liveBoard.sr': 'open live departure board',
+  'journeyAlert.timetableChange.tickets':
+    'Please check your journey to see if this will affect your travel plans. You can use our {planner} to re-plan your journey, or you can {refund} your ticket.',
+  'journeyAlert.timetableChange.planner': 'journey planner',
+  'journeyAlert.timetableChange.refund': 'change or refund',
+  'journeyAlert.timetableChange.assistance':
+    'If you have booked Assisted travel please remember to also {booking}.',
+  'journeyAlert.timetableChange.booking': 'update your booking',
+  'journeyAlerts.signIn.text': 'In order to create and manage alerts you need to log in.',
+  'journeyAlerts.signIn.button': 'Log in',
+  'journeyAlerts.received.title': 'Notifications',
+  'journeyAlerts.received.count': '{count} notification{count, plural, =1 {} other {s}} today',
+  'journeyAlerts.pause.from': 'Pause alert from {date}',
+  'journeyAlerts.pause.to': 'Pause alert to',
+  'journeyAlerts.pause.question': 'When do you want to reactivate your alert?',
+  'journeyAlerts.pause.reactivation':
+    'This alert will remain paused until you reactivate it within your account.',
+  'journeyAlerts.pause.effect':
+    'You will not be alerted on any disruption to this journey whilst the alert is paused.',
+  'trackMyJourney.sr.close': 'Close Track my journey',
+  'trackMyJourney.trainGone.title': 'No live information',
+  'trackMyJourney.trainGone.description':
+    'This train has finished its journey, or there is no live information about it.',
 };

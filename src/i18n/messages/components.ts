@@ -1,5 +1,6 @@
 export const componentsMessages = {
-  'actionModal.activate.text': 'Are you sure you want to activate a pass for today?',
+  'actionModal.activate.text':
+    'Are you sure you want to activate a pass for today?\n\nThis action cannot be undone.',
   'actionModal.activate.subtext':
     'Please remove your Smartcard from your device and press Activate to load a new pass.',
   'actionModal.activate.leftButtonText': 'No, go back',

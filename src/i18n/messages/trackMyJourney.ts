@@ -9,7 +9,7 @@ export const trackMyJourneyMessages = {
   'shareJourney.messageTitle': 'Follow my journey',
   'shareJourney.subject.title': 'Track my journey with the {brand} app',
   'shareJourney.message':
-    "I'm using the app to track my journey, you can find out where I am here: {url}",
+    "I'm using the {brand} app to track my journey, you can find out where I am here: {url}",
   'tmj.delayed': 'Delayed',
   'tmj.cancelled': 'Cancelled',
   'tmj.onTime': 'On time',

@@ -67,6 +67,11 @@ export interface LiveCallingPoint {
   readonly avgLoading?: number | null;
   readonly stepFreeAccessCoverage?: StepFreeAccessCoverage;
   readonly stepFreeAccessNote?: string;
+  /** Trains that leave or join this one here; only the first counts. */
+  readonly associations?: readonly {
+    readonly category?: string;
+    readonly serviceId?: string;
+  }[];
 }
 
 export interface LiveCoach {

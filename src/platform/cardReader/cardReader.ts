@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { NativeEvents, NFCModes } from '@/config/nfc';
 import { httpClient } from '../httpClient';
-import type { NFCModule, NfcEvent } from '../nfc';
+import type { NFCEvent, NFCModule } from '../nfc';
 import { hideCardReader, showCardReader } from './cardReaderPanel';
 
 export interface TestCard {
@@ -28,7 +28,7 @@ const completions: Readonly<Record<NFCModes, NativeEvents>> = {
 
 /** The local back end keeps what is on the cards, and loads what was bought for them. */
 const readCard = async (isrn: string, mode: NFCModes) => {
-  const { data } = await httpClient.post<NfcEvent>(
+  const { data } = await httpClient.post<NFCEvent>(
     `${Config.apiUrl}/outside/card-reader/taps`,
     { isrn, mode },
     { timeout: TIMEOUT_MS },
@@ -40,7 +40,7 @@ const readCard = async (isrn: string, mode: NFCModes) => {
  * Plays Android's card reader in a browser: while a screen scans, a panel offers cards to hold to the
  * phone, to take away too early or to fail to read.
  */
-export const createCardReader = (tell: (event: NfcEvent) => void): NFCModule => {
+export const createCardReader = (tell: (event: NFCEvent) => void): NFCModule => {
   /** The card at the phone; a new object each time it is held there. */
   let held: object | undefined;
 
@@ -61,7 +61,7 @@ export const createCardReader = (tell: (event: NfcEvent) => void): NFCModule => 
       fail('ERROR_CM_UNSUPPORTED');
       return;
     }
-    const read = await readCard(isrn, mode).catch(() => ({ error: 'ERROR_RTD_COMMS' }) as NfcEvent);
+    const read = await readCard(isrn, mode).catch(() => ({ error: 'ERROR_RTD_COMMS' }) as NFCEvent);
     if (held !== thisTime) {
       return;
     }

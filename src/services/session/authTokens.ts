@@ -25,10 +25,13 @@ export const endSignIn = () => {
   signIn += 1;
 };
 
-/** If this fails, the next read tries again. */
-const moveToSecureStore = async (key: TokenKey, token: string) => {
+/**
+ * Takes over what an earlier version of the app stored unencrypted under the same key. If this fails, the
+ * next read tries again.
+ */
+export const moveToSecureStore = async (key: SecuredItem, text: string) => {
   try {
-    await secureStore.setItem(key, token);
+    await secureStore.setItem(key, text);
     await deleteItem(key);
   } catch {
     // The old copy is still available.

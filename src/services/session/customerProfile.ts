@@ -1,5 +1,7 @@
-import { StoredItem } from '@/config/storageKeys';
-import { getItem, setItem } from '@/services/storage';
+import { SecuredItem } from '@/config/storageKeys';
+import { secureStore } from '@/platform/storage/secureStore';
+import { deleteItem, getItem } from '@/services/storage';
+import { moveToSecureStore } from './authTokens';
 
 export interface CustomerAddress {
   readonly id?: string;
@@ -55,20 +57,35 @@ export interface CustomerProfile extends CustomerDetails {
   readonly accessToken: GivenTokens;
 }
 
-/**
- * Stores the profile for the web pages without its tokens, which only the secure store may hold.
- */
-export const storeCustomerProfile = ({
+/** Earlier versions of the app stored the profile unencrypted, under the same key. */
+const { CUSTOMER_PROFILE } = SecuredItem;
+
+/** Stores the profile for the web pages, without its tokens, which have keys of their own. Never rejects. */
+export const storeCustomerProfile = async ({
   accessToken,
   ...profile
-}: CustomerDetails & Partial<CustomerProfile>) =>
-  setItem(StoredItem.CUSTOMER_PROFILE, JSON.stringify(profile));
+}: CustomerDetails & Partial<CustomerProfile>) => {
+  await secureStore.setItem(CUSTOMER_PROFILE, JSON.stringify(profile)).catch(() => {});
+  await deleteItem(CUSTOMER_PROFILE);
+};
+
+export const deleteCustomerProfile = () =>
+  Promise.all([secureStore.removeItem(CUSTOMER_PROFILE), deleteItem(CUSTOMER_PROFILE)]);
+
+const readProfileText = async () => {
+  const secured = await secureStore.getItem(CUSTOMER_PROFILE).catch(() => null);
+  const text = secured || (await getItem(CUSTOMER_PROFILE));
+  if (text && !secured) {
+    await moveToSecureStore(CUSTOMER_PROFILE, text);
+  }
+  return text;
+};
 
 type StoredCustomerProfile = Omit<CustomerProfile, 'accessToken'>;
 
 /** Null if there is none or it cannot be read. */
 export const getStoredCustomerProfile = async (): Promise<StoredCustomerProfile | null> => {
-  const text = await getItem(StoredItem.CUSTOMER_PROFILE);
+  const text = await readProfileText();
   try {
     return text && JSON.parse(text);
   } catch {

@@ -72,7 +72,7 @@ it('signs in, reads the profile anew and signs out without leaving the customer 
       details: [`${ID}`],
     }),
   );
-  expect(await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)).not.toContain(tokens.accessToken);
+  expect(await secureStore.getItem(SecuredItem.CUSTOMER_PROFILE)).not.toContain(tokens.accessToken);
   expect(await cookieStore.getAll(COOKIES_AT)).toHaveProperty(
     'Customer-Token',
     expect.stringContaining(tokens.accessToken),

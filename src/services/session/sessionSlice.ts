@@ -106,6 +106,10 @@ export const sessionSlice = createSlice({
     userInvalidateToken: (state) => {
       state.authenticationState = AuthState.UNAUTHENTICATED;
     },
+    /** For a customer whose profile cannot be read right after they have applied. */
+    setSmartcardRegistered: (state) => {
+      state.smartcardRegistered = true;
+    },
     setIsFirstLogin: (state, { payload }: PayloadAction<Pick<SessionState, 'isFirstLogin'>>) => {
       state.isFirstLogin = payload.isFirstLogin;
     },
@@ -122,6 +126,7 @@ export const {
   setSession,
   resetSessionState,
   userInvalidateToken,
+  setSmartcardRegistered,
   setIsFirstLogin,
   setHasRefreshedAuthTokensFromCookies,
 } = sessionSlice.actions;

@@ -50,6 +50,8 @@ it("writes the web pages' cookies only when they lack the token", async () => {
     accessToken: 'a',
     refreshToken: 'r',
   });
+  // An earlier version of the app had stored it there.
+  expect(await plainStore.getItem('quav_customer_profile')).toBeNull();
 });
 
 it('keeps the tokens where the cookies cannot be read', async () => {

@@ -17,7 +17,7 @@ import {
   getSignIn,
   storeTokens,
 } from './authTokens';
-import type { GivenTokens } from './customerProfile';
+import { deleteCustomerProfile, type GivenTokens } from './customerProfile';
 
 export const makeUrlFromDomain = (domain: string) => `https://${domain}/`;
 
@@ -80,7 +80,7 @@ export const clearTokensAndCustomer = async () => {
     clearAuthTokens(),
     secureStore.removeItem(SecuredItem.CUSTOMER_ID),
     secureStore.removeItem(SecuredItem.FIRST_NAMES),
-    deleteItem(StoredItem.CUSTOMER_PROFILE),
+    deleteCustomerProfile(),
     clearPasses(),
   ]);
 };

@@ -4,7 +4,7 @@ import { setUserId } from '@/services/telemetry/useAnalytics';
 import type { AppDispatch, RootState } from '@/store/state';
 import { deleteTokens, endSignIn, getSignIn } from './authTokens';
 import { trackSessionChange } from './changes';
-import type { GivenTokens } from './customerProfile';
+import { type CustomerProfile, type GivenTokens, storeCustomerProfile } from './customerProfile';
 import { resetFeatures } from './logout';
 import { getProfile } from './requests';
 import {
@@ -63,6 +63,13 @@ const signIn = async (
   }
 };
 
+/** Updates the session, and what the web pages know of the customer, by a profile that was just read. */
+export const takeProfile = (profile: CustomerProfile) => async (dispatch: AppDispatch) => {
+  const { accessToken: tokens, preferences, ...customer } = profile;
+  await storeCustomerProfile(profile);
+  await dispatch(updateSession({ ...customer, ...tokens }));
+};
+
 /** Reloads the customer's profile. */
 export const updateCustomerInfo = () => async (dispatch: AppDispatch) => {
   const signIn = getSignIn();
@@ -70,9 +77,9 @@ export const updateCustomerInfo = () => async (dispatch: AppDispatch) => {
   if (!customerId) {
     return;
   }
-  const { accessToken: tokens, preferences, ...customer } = await getProfile(customerId);
+  const profile = await getProfile(customerId);
   if (signIn === getSignIn()) {
-    await dispatch(updateSession({ ...customer, ...tokens }));
+    await dispatch(takeProfile(profile));
   }
 };
 

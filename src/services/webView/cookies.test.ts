@@ -1,7 +1,7 @@
 import { startBackend } from '@/app/testing/startBackend';
-import { StoredItem } from '@/config/storageKeys';
+import { SecuredItem } from '@/config/storageKeys';
 import { cookieStore } from '@/platform/cookies';
-import { plainStore } from '@/platform/storage/plainStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
 import { setSession } from '@/services/session/sessionSlice';
@@ -56,7 +56,7 @@ it('signs the pages in as the stored customer, and out', async () => {
   expect(await cookieStore.getAll(address)).toEqual({});
 
   await storeCustomerProfile({ ...profile, accessToken: { accessToken: 'old' } });
-  expect(await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)).not.toContain('old');
+  expect(await secureStore.getItem(SecuredItem.CUSTOMER_PROFILE)).not.toContain('old');
   await storeTokens({ accessToken: 'a', refreshToken: 'r' });
   await setCustomerTokenCookie(address, domain, '2026-07-01T10:00:00Z');
   const token = { accessToken: 'a', refreshToken: 'r', expires: '2026-07-01T10:00:00Z' };
@@ -99,7 +99,7 @@ describe('a sign-in made by a page', () => {
     return actions;
   };
   const readProfile = async () =>
-    JSON.parse((await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)) ?? 'null');
+    JSON.parse((await secureStore.getItem(SecuredItem.CUSTOMER_PROFILE)) ?? 'null');
 
   it('keeps what the app knows of the same customer', async () => {
     await storeCustomerProfile(profile);

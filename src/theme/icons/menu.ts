@@ -36,7 +36,6 @@ export const AvatarPlaceholder = toStyledIcon({
   ],
 });
 export const Settings = toStyledIcon(cog);
-export const SettingsCircle = toStyledIcon(cutOut(cog, 0.64));
 export const SettingsOutline = toStyledIcon(cogOutline);
 export const Preferences = toStyledIcon(tuneVertical);
 export const Policy = toStyledIcon(shieldCheckOutline);

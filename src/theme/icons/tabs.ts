@@ -1,10 +1,15 @@
+import cog from '@mdi/svg/svg/cog.svg';
 import home from '@mdi/svg/svg/home.svg';
 import homeOutline from '@mdi/svg/svg/home-outline.svg';
 import ticketConfirmation from '@mdi/svg/svg/ticket-confirmation.svg';
 import ticketConfirmationOutline from '@mdi/svg/svg/ticket-confirmation-outline.svg';
+import { cutOut } from './compose';
 import { line } from './drawing';
 import { toStyledIcon } from './toStyledIcon';
 
+/* What the first screen shows, so that a browser gets little more than that before it. */
+
+export const SettingsCircle = toStyledIcon(cutOut(cog, 0.64));
 export const Home = toStyledIcon(homeOutline);
 export const HomeFilled = toStyledIcon(home);
 export const Plan = toStyledIcon({

@@ -1,0 +1,9 @@
+/** Keeps the page still while a finger drags something over it. Returns a function that lets go. */
+export type HoldScroll = () => () => void;
+
+export const holdScroll: HoldScroll = () => {
+  const hold = (event: TouchEvent) => event.preventDefault();
+  // A browser asks nobody else once the finger is down.
+  document.addEventListener('touchmove', hold, { passive: false });
+  return () => document.removeEventListener('touchmove', hold);
+};
