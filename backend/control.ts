@@ -6,18 +6,26 @@
  *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
  *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
  *   PATCH /__control/app-config/kelvora      {"minimumVersion": "4.0.0"}, {"maintenance": "Back at noon"} ...
- *   POST  /__control/trains/202607016500506  {"delay": 25}, {"isHeld": true} or {"cancelled": "all"}: by a plan's `trainRid`
+ *   POST  /__control/trains/202607016500506  {"delay": 25}, {"isHeld": true} or {"cancelled": "all"}: by a plan's `trainRid`;
+ *                                            customers with an alert for the train get a message
+ *   POST  /__control/messages                {"title": "No trains to Hastings", "severity": 1}; with the "id" of another, in its place
+ *   DELETE /__control/messages/2             withdraws a service message
+ *   POST  /__control/london-lines/victoria   [{"status": 6, "name": "Severe delays", "summary": "..."}], or [] for a good service
  *   POST  /__control/next-payment            {"outcome": "refuse", "times": 1}, "chargeSilently", "chargeAndFail"
  *   POST  /__control/orders/200012/pay       pays the order and issues its tickets
+ *   POST  /__control/photos/100002/approve   approves the customer's new photo for tickets in use
  */
 import { z } from 'zod';
+import { BannerType } from '@/config/home';
 import { AppTenants } from '@/config/tenants';
+import { TubeLines } from '@/config/tube';
 import type { Faults } from './faults';
 import { type Api, Refusal, readBody } from './http';
 import { timeText } from './world/clock';
 import { OrderProblem } from './world/orders/orders';
 import { outcomes } from './world/payments/payments';
 import { trainByRid } from './world/timetable/trains';
+import { disrupt } from './world/trainAlerts';
 import type { World } from './world/world';
 
 const faultSchema = z
@@ -51,6 +59,20 @@ const disruptionSchema = z
     cancelled: z.enum(['none', 'all', 'start', 'end']),
   })
   .partial();
+
+const messageSchema = z.strictObject({
+  id: z.int().optional(),
+  title: z.string(),
+  summary: z.string().optional(),
+  messageType: z.enum(BannerType).optional(),
+  severity: z.int().optional(),
+});
+
+const lineStatusSchema = z.strictObject({
+  status: z.int(),
+  name: z.string(),
+  summary: z.string(),
+});
 
 export const addControl = (api: Api, world: World, faults: Faults) => {
   api.post('/__control/faults', async (c) => {
@@ -100,10 +122,29 @@ export const addControl = (api: Api, world: World, faults: Faults) => {
 
   api.post('/__control/trains/:rid', async (c) => {
     const rid = c.req.param('rid');
-    if (!trainByRid(rid)) {
+    const train = trainByRid(rid);
+    if (!train) {
       throw new Refusal(404, `There is no train "${rid}".`);
     }
-    world.running.set(rid, await readBody(c, disruptionSchema));
+    disrupt(world, train, await readBody(c, disruptionSchema));
+    return c.json({});
+  });
+
+  api.post('/__control/messages', async (c) =>
+    c.json(world.serviceMessages.publish(await readBody(c, messageSchema))),
+  );
+
+  api.delete('/__control/messages/:id', (c) => {
+    world.serviceMessages.withdraw(Number(c.req.param('id')));
+    return c.json({});
+  });
+
+  api.post('/__control/london-lines/:line', async (c) => {
+    const line = Object.values(TubeLines).find((one) => one === c.req.param('line'));
+    if (!line) {
+      throw new Refusal(404, `There is no line "${c.req.param('line')}".`);
+    }
+    world.londonLines.set(line, await readBody(c, z.array(lineStatusSchema)));
     return c.json({});
   });
 
@@ -115,6 +156,11 @@ export const addControl = (api: Api, world: World, faults: Faults) => {
     });
     const { outcome, times } = await readBody(c, plan);
     world.payments.plan(outcome, times);
+    return c.json({});
+  });
+
+  api.post('/__control/photos/:customerId/approve', (c) => {
+    world.holderPhotos.approve(Number(c.req.param('customerId')));
     return c.json({});
   });
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { DRClaimType } from '@/config/delayRepay';
-import { answer, customerNamed, customerOfPath, type Family, readQuery } from '../http';
+import { answer, customerNamed, customerOfPath, type Family, readBody, readQuery } from '../http';
 import { claimableTickets } from '../world/claims/claimableTickets';
 import { type ClaimRecord, earlierClaims } from '../world/claims/earlierClaims';
 
@@ -11,6 +11,12 @@ const listing = z.object({
   page: z.coerce.number().int().positive().default(1),
   limit: z.coerce.number().int().positive().default(10),
   offset: z.coerce.number().int().nonnegative().optional(),
+});
+
+const subscription = z.object({
+  customerId: z.number(),
+  emailOptedIn: z.boolean().optional(),
+  appOptedIn: z.boolean().optional(),
 });
 
 const sortKeys = {
@@ -39,4 +45,21 @@ export const delayRepay: Family = (api, world) => {
   api.get('/delay-repay/fast-track/customer/:customerId/tickets', (c) =>
     c.json({ results: claimableTickets(world.orders.boughtBy(customerOfPath(c).id)) }),
   );
+
+  /** Joins the automatic claims, or changes how they are announced. */
+  api.put('/delay-repay/auto/subscribe', async (c) => {
+    const { customerId, emailOptedIn, appOptedIn } = await readBody(c, subscription);
+    const customer = customerNamed(c, String(customerId));
+    const { preferences } = customer;
+    customer.autoDrOptedIn = true;
+    preferences.autoDelayRepayEmail = emailOptedIn ?? preferences.autoDelayRepayEmail;
+    preferences.autoDelayRepayApp = appOptedIn ?? preferences.autoDelayRepayApp;
+    return answer(c, {});
+  });
+
+  api.delete('/delay-repay/auto/subscribe', async (c) => {
+    const { customerId } = await readBody(c, subscription);
+    customerNamed(c, String(customerId)).autoDrOptedIn = false;
+    return answer(c, {});
+  });
 };

@@ -1,11 +1,15 @@
 import type { Family } from '../http';
 import { appConfig } from './appConfig';
+import { bannerMessages } from './bannerMessages';
+import { changeovers } from './changeovers';
 import { connectivity } from './connectivity';
+import { customerAccount } from './customerAccount';
 import { customers } from './customers';
 import { delayRepay } from './delayRepay';
 import { delivery } from './delivery';
 import { departureBoards } from './departureBoards';
 import { digitalRailcards } from './digitalRailcards';
+import { fareFinder } from './fareFinder';
 import { journeyAlerts } from './journeyAlerts';
 import { journeyPlanner } from './journeyPlanner';
 import { knownFares } from './knownFares';
@@ -13,18 +17,24 @@ import { liveJourneys } from './liveJourneys';
 import { orders } from './orders';
 import { cardProvider } from './outside/cardProvider';
 import { cardReader } from './outside/cardReader';
+import { carParks } from './outside/carParks';
 import { documents } from './outside/documents';
 import { documentViewer } from './outside/documentViewer';
 import { nationalRail } from './outside/nationalRail';
 import { operatorDocumentPages } from './outside/operatorDocuments';
+import { pictures } from './outside/pictures';
 import { push } from './outside/push';
 import { remoteConfig } from './outside/remoteConfig';
+import { shareLinks } from './outside/shareLinks';
 import { smartcardActivation } from './outside/smartcardActivation';
+import { trainLocation } from './outside/trainLocation';
 import { updates } from './outside/updates';
 import { webPages } from './outside/webPages';
 import { payments } from './payments';
 import { postcodes } from './postcodes';
 import { qorbs } from './qorbs';
+import { rainbow } from './rainbow';
+import { refunds } from './refunds';
 import { rewards } from './rewards';
 import { savedMeans } from './savedMeans';
 import { savedTickets } from './savedTickets';
@@ -38,11 +48,14 @@ export const families: readonly Family[] = [
   appConfig,
   postcodes,
   customers,
+  customerAccount,
   stations,
   journeyPlanner,
   knownFares,
+  refunds,
   orders,
   delivery,
+  changeovers,
   payments,
   savedMeans,
   rewards,
@@ -55,6 +68,9 @@ export const families: readonly Family[] = [
   smartcards,
   digitalRailcards,
   travelAssist,
+  bannerMessages,
+  rainbow,
+  fareFinder,
   journeyAlerts,
 ];
 
@@ -67,12 +83,16 @@ export const outsideFamilies: readonly Family[] = [
   cardProvider,
   cardReader,
   smartcardActivation,
+  trainLocation,
+  shareLinks,
   remoteConfig,
   updates,
   push,
   documents,
   documentViewer,
+  pictures,
   operatorDocumentPages,
   nationalRail,
+  carParks,
   webPages,
 ];

@@ -98,10 +98,7 @@ export const journeyAlerts: Family = (api, world) => {
     return c.json(alerts.channels);
   });
 
-  api.get(`${root}/alerts-sent`, (c) => {
-    customerOfPath(c);
-    return c.json({ alerts: [] });
-  });
+  api.get(`${root}/alerts-sent`, (c) => c.json({ alerts: alertsOfPath(c).sent }));
 
   api.get(`${root}/disruption-alerts`, (c) =>
     c.json({ 'disruption-alerts': alertsOfPath(c).disruption }),

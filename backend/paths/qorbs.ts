@@ -66,15 +66,36 @@ export const qorbs: Family = (api, world) => {
     return c.body(photo.bytes, 200, { 'Content-Type': photo.type });
   });
 
+  const refuseSecondPhoto = (c: Request) =>
+    c.json({ errors: { message: 'Customer already has a photo uploaded' } }, 400);
+
   /** Tickets in use keep their photo: it has to be changed in another way, which takes an approval. */
   api.post('/qorbs/:customerId/image', async (c) => {
     const { id } = customerOfPath(c);
     const now = getNow();
     if (world.holderPhotos.of(id) && backupCoupons(world.orders.boughtBy(id), now).length > 0) {
-      return c.json({ errors: { message: 'Customer already has a photo uploaded' } }, 400);
+      return refuseSecondPhoto(c);
     }
     const { photo } = await c.req.parseBody();
     world.holderPhotos.save(id, await readPicture(photo));
+    return answer(c, {});
+  });
+
+  api.get('/qorbs/image/:customerId/changes', (c) => {
+    const { id } = customerOfPath(c);
+    return answer(c, world.holderPhotos.pendingOf(id) ? [{ customerId: id }] : []);
+  });
+
+  api.post('/qorbs/:customerId/image/change', async (c) => {
+    const { id } = customerOfPath(c);
+    if (world.holderPhotos.pendingOf(id)) {
+      return refuseSecondPhoto(c);
+    }
+    const { photo } = await c.req.parseBody();
+    world.holderPhotos.propose(id, await readPicture(photo));
+    if (backupCoupons(world.orders.boughtBy(id), getNow()).length === 0) {
+      world.holderPhotos.approve(id);
+    }
     return answer(c, {});
   });
 

@@ -1,6 +1,8 @@
 import { z } from 'zod';
-import { answer, customerOfPath, type Family, Refusal } from '../http';
+import { SMARTCARD_REPLACEMENT_REASON } from '@/config/smartcards';
+import { answer, customerOfPath, type Family, Refusal, readBody } from '../http';
 import { readPicture } from '../pictures';
+import { touchesOf } from '../world/smartcardTouches';
 
 const application = z.object({
   contactName: z.string().min(1),
@@ -14,13 +16,22 @@ const application = z.object({
   dateOfBirth: z.iso.date().optional(),
 });
 
+const replacement = z.strictObject({ reason: z.enum(SMARTCARD_REPLACEMENT_REASON) });
+
+const childPhoto = z.strictObject({ typ: z.literal('jpg'), value: z.base64().min(1) });
+
+/** The first byte of such files. */
+const PNG = 0x89;
+
+const noCard = 'The customer has no smartcard and has not applied for one.';
+
 const alreadyRegistered = 'Customer has already registered for a smartcard';
 
 export const smartcards: Family = (api, world) => {
   api.get('/customers/:customerId/smartcard', (c) => {
     const card = world.smartcards.of(customerOfPath(c).id);
     if (!card) {
-      throw new Refusal(404, 'The customer has no smartcard and has not applied for one.');
+      throw new Refusal(404, noCard);
     }
     return answer(c, card);
   });
@@ -52,6 +63,37 @@ export const smartcards: Family = (api, world) => {
       isSmartcard: true,
     };
     customer.addresses = [...customer.addresses, posted];
+    return answer(c, {});
+  });
+
+  api.get('/customers/:customerId/smartcard/journeys', (c) => {
+    const card = world.smartcards.of(customerOfPath(c).id);
+    return c.json(card?.isrn ? touchesOf(world.clock.now()) : []);
+  });
+
+  api.post('/customers/:customerId/smartcard/replacement', async (c) => {
+    const { id } = customerOfPath(c);
+    await readBody(c, replacement);
+    const card = world.smartcards.of(id);
+    if (!card?.isrn) {
+      throw new Refusal(404, noCard);
+    }
+    if (card.cardStatus !== 'ACTIVE') {
+      throw new Refusal(409, 'A new card has been ordered already.');
+    }
+    world.smartcards.replace(card, id);
+    return answer(c, {});
+  });
+
+  api.post('/smartcard/:customerId/child/photo', async (c) => {
+    const card = world.smartcards.of(customerOfPath(c).id);
+    const { value } = await readBody(c, childPhoto);
+    if (card?.passengerType !== 'CHILD') {
+      throw new Refusal(400, 'Only cards of children show a photo.');
+    }
+    const bytes = Buffer.from(value, 'base64');
+    // The app calls every picture a JPEG here.
+    await readPicture(new Blob([bytes], { type: bytes[0] === PNG ? 'image/png' : 'image/jpeg' }));
     return answer(c, {});
   });
 };

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { answer, type Family, Refusal, readQuery } from '../http';
+import { answer, type Family, Refusal, type Request, readQuery } from '../http';
+import { stationInformation } from '../world/stationInformation';
 import { isInNetwork } from '../world/stationOperators';
 import { listingOf, nearestStations, searchStations, stationsFor } from '../world/stationSearch';
 import { stationByCode } from '../world/stations';
@@ -50,11 +51,14 @@ export const stations: Family = (api) => {
     return delayrepay === 'true' ? c.json(list) : answer(c, list);
   });
 
-  api.get('/data/stations/:code', (c) => {
-    const station = stationByCode(c.req.param('code'));
+  const stationOfPath = (c: Request) => {
+    const code = c.req.param('code') ?? '';
+    const station = stationByCode(code);
     if (!station) {
-      throw new Refusal(404, `There is no station "${c.req.param('code')}".`);
+      throw new Refusal(404, `There is no station "${code}".`);
     }
-    return answer(c, station);
-  });
+    return station;
+  };
+  api.get('/data/stations/:code', (c) => answer(c, stationOfPath(c)));
+  api.get('/station-information/:code', (c) => c.json(stationInformation(stationOfPath(c))));
 };

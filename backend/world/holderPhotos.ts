@@ -9,11 +9,30 @@ export class HolderPhotos {
     [100002, { type: 'image/png', bytes: Uint8Array.from(Buffer.from(outline, 'base64')) }],
   ]);
 
+  private readonly pending = new Map<number, Photo>();
+
   of(customerId: number) {
     return this.byCustomer.get(customerId);
   }
 
   save(customerId: number, photo: Photo) {
     this.byCustomer.set(customerId, photo);
+  }
+
+  /** A photo that waits for its approval; tickets in use show the earlier one until then. */
+  pendingOf(customerId: number) {
+    return this.pending.get(customerId);
+  }
+
+  propose(customerId: number, photo: Photo) {
+    this.pending.set(customerId, photo);
+  }
+
+  approve(customerId: number) {
+    const photo = this.pending.get(customerId);
+    if (photo) {
+      this.pending.delete(customerId);
+      this.save(customerId, photo);
+    }
   }
 }

@@ -6,6 +6,15 @@ export type PushMessage = {
   data?: Record<string, string>;
 };
 
+interface Action {
+  readonly type: string;
+  readonly payload: Readonly<Record<string, unknown>>;
+}
+
+/** What the app does when the customer opens the message, as its `data` carries it. */
+export const writeAction = ({ type, payload }: Action) =>
+  JSON.stringify({ type, payload: JSON.stringify(payload) });
+
 const PATIENCE_MS = 25_000;
 
 /** Keeps the messages for each phone until the phone fetches them. */

@@ -1,4 +1,4 @@
-import { addYears } from 'date-fns';
+import { addYears, differenceInDays } from 'date-fns';
 import { type Clock, dateText } from './clock';
 
 export type Smartcard = {
@@ -13,11 +13,17 @@ export type Smartcard = {
   availableForMoreProducts: boolean;
 };
 
+/** Days after which an ordered card has been checked, and has reached the customer. */
+const CHECKED = 1;
+const ARRIVED = 3;
+
 /** The customers' cards, and their applications for one. */
 export class Smartcards {
   private readonly byCustomer: Map<number, Smartcard>;
+  /** When a card was ordered that has not arrived yet. */
+  private readonly ordered = new Map<number, Date>();
 
-  constructor(clock: Clock) {
+  constructor(private readonly clock: Clock) {
     const card: Smartcard = {
       isrn: '633597012345678901',
       cardStatus: 'ACTIVE',
@@ -32,7 +38,12 @@ export class Smartcards {
   }
 
   of(customerId: number) {
-    return this.byCustomer.get(customerId);
+    const card = this.byCustomer.get(customerId);
+    const ordered = this.ordered.get(customerId);
+    if (card && ordered) {
+      this.process(customerId, card, differenceInDays(this.clock.now(), ordered));
+    }
+    return card;
   }
 
   /** The customer whose card has this number and works. */
@@ -52,5 +63,28 @@ export class Smartcards {
       productAvailability: 5,
       availableForMoreProducts: true,
     });
+    this.ordered.set(customerId, this.clock.now());
+  }
+
+  /** Ends the customer's card and orders a new one. */
+  replace(card: Smartcard, customerId: number) {
+    Object.assign(card, { cardStatus: 'ACKNOWLEDGED', replacementInProgress: true });
+    this.ordered.set(customerId, this.clock.now());
+  }
+
+  private process(customerId: number, card: Smartcard, days: number) {
+    if (days >= CHECKED) {
+      card.cardStatus = 'ACCEPTED';
+    }
+    if (days >= ARRIVED) {
+      this.ordered.delete(customerId);
+      const former = card.isrn ?? `6335970${customerId}00000`;
+      Object.assign(card, {
+        cardStatus: 'ACTIVE',
+        replacementInProgress: false,
+        isrn: String(BigInt(former) + 1n),
+        expiryDate: dateText(addYears(this.clock.now(), 3)),
+      });
+    }
   }
 }

@@ -1,6 +1,7 @@
 import { createAppConfigurations } from './appConfig';
 import { Assistance } from './assistance';
 import { CardProducts } from './cardProducts';
+import { Changeovers } from './changeovers';
 import { Clock, timeText } from './clock';
 import { Customers } from './customers';
 import { DigitalRailcards } from './digitalRailcards';
@@ -8,6 +9,7 @@ import { Offers } from './fares/offers';
 import { Favourites } from './favourites';
 import { HolderPhotos } from './holderPhotos';
 import { JourneyAlerts } from './journeyAlerts';
+import { LondonLines } from './londonLines';
 import { Orders } from './orders/orders';
 import { addReadyOrders } from './orders/readyOrders';
 import { Payments } from './payments/payments';
@@ -17,6 +19,7 @@ import { Photocards } from './photocards';
 import { PushMessages } from './pushMessages';
 import { createRemoteConfig } from './remoteConfig';
 import { SavedRailcards } from './savedRailcards';
+import { ServiceMessages } from './serviceMessages';
 import { Smartcards } from './smartcards';
 import { Running } from './timetable/running';
 import { Tokens } from './tokens';
@@ -34,6 +37,7 @@ export const createWorld = () => {
   const orders = new Orders(clock, newId, offers, (made) => addReadyOrders(made, offers, clock));
   const smartcards = new Smartcards(clock);
   const vouchers = new Vouchers(clock);
+  const payments = new Payments(clock, newId, orders, vouchers);
   return {
     clock,
     newId,
@@ -41,7 +45,8 @@ export const createWorld = () => {
     offers,
     orders,
     vouchers,
-    payments: new Payments(clock, newId, orders, vouchers),
+    payments,
+    changeovers: new Changeovers(newId, payments, vouchers),
     savedCards: new SavedCards(clock, newId),
     favourites: new Favourites(newId),
     savedRailcards: new SavedRailcards(),
@@ -56,6 +61,8 @@ export const createWorld = () => {
     customers: new Customers(newId, () => timeText(clock.now())),
     appConfig: createAppConfigurations(),
     remoteConfig: createRemoteConfig(),
+    serviceMessages: new ServiceMessages(clock),
+    londonLines: new LondonLines(),
     /** Whether there is a newer version of the app's code. */
     update: { isAvailable: false },
     push: new PushMessages(),

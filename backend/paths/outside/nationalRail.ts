@@ -1,23 +1,22 @@
-import { html } from 'hono/html';
 import { type Family, Refusal } from '../../http';
 import { type RestrictionCode, restrictions } from '../../world/fares/restrictions';
+import { plainPage } from './plainPage';
 
-/** The public pages on when a ticket may be used; a fare's `restriction` names its page. */
+/** The public pages on when a ticket may be used, and on help for disabled passengers. */
 export const nationalRail: Family = (api) => {
+  /** A fare's `restriction` names its page. */
   api.get('/outside/national-rail/restrictions/:code', (c) => {
     const restriction = restrictions[c.req.param('code') as RestrictionCode];
     if (!restriction) {
       throw new Refusal(404, 'There is no such restriction.');
     }
-    const { title, text } = restriction;
-    return c.html(html`<!doctype html>
-      <html lang="en-GB">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width" />
-          <title>${title}</title>
-        </head>
-        <body><h1>${title}</h1><p>${text}</p></body>
-      </html>`);
+    return c.html(plainPage(restriction.title, restriction.text));
   });
+
+  api.get('/outside/national-rail/passenger-assist', (c) =>
+    c.html(plainPage('Passenger Assist', 'How to book help on any train.')),
+  );
+  api.get('/outside/stores/:store/passenger-assist', (c) =>
+    c.html(plainPage('Passenger Assist', 'The app with which help is booked.')),
+  );
 };

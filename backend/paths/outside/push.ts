@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { type Family, Refusal, readBody } from '../../http';
+import { writeAction } from '../../world/pushMessages';
 
 const message = z.strictObject({
   /** The customer whose phones receive the message. */
@@ -40,7 +41,7 @@ export const push: Family = (api, world) => {
         notification: title || body ? { title, body } : undefined,
         data: {
           ...texts,
-          ...(type && { action: JSON.stringify({ type, payload: JSON.stringify(payload) }) }),
+          ...(type && { action: writeAction({ type, payload }) }),
         },
       });
     }

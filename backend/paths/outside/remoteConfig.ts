@@ -10,7 +10,13 @@ const PATH = '/outside/remote-config';
  *   curl -X PATCH http://127.0.0.1:4010/outside/remote-config -d '{"OSFlag": "false", "enableOval": null}'
  */
 export const remoteConfig: Family = (api, world) => {
-  api.get(PATH, (c) => c.json(world.remoteConfig));
+  api.get(PATH, (c) => {
+    const { origin } = new URL(c.req.url);
+    const values = Object.entries(world.remoteConfig);
+    return c.json(
+      Object.fromEntries(values.map(([key, value]) => [key, value.replaceAll('{origin}', origin)])),
+    );
+  });
 
   api.patch(PATH, async (c) => {
     const changes = await readBody(c, z.record(z.string(), z.string().nullable()));

@@ -20,8 +20,8 @@ const WEEKS_PER_YEAR = 40;
 const DAYS_PER_MONTH = 30;
 const DAYS_PER_WEEK = 7;
 /** The price of a weekly season, or of a flexi season with eight passes, in day returns. */
-const RETURNS_PER_WEEK = 3.6;
-const RETURNS_PER_FLEXI = 6.8;
+export const RETURNS_PER_WEEK = 3.6;
+export const RETURNS_PER_FLEXI = 6.8;
 const FLEXI_PASSES = 8;
 
 const flexi: Period = { months: 0, days: 28 };
@@ -36,7 +36,7 @@ const readPeriod = (duration: string): Period | undefined => {
   return years + months + days > 0 ? { months: years * 12 + months, days } : undefined;
 };
 
-const returnsFor = ({ months, days }: Period) => {
+export const returnsFor = ({ months, days }: Period) => {
   if (months === 0 && days <= DAYS_PER_WEEK) {
     return RETURNS_PER_WEEK;
   }

@@ -77,11 +77,23 @@ export type PaymentMethod =
 export type Payment = {
   id: string;
   amount: number;
+  /** What has gone back to it, in pence. */
+  refunded?: number;
   transactionId?: string;
   cardType?: string;
   cardPan?: string;
   pan?: string;
   paypalAccount?: string;
+};
+
+/** One refund of some tickets; `worth` tells what each was worth. */
+export type Refund = {
+  id: number;
+  time: string;
+  reasonCode: number;
+  /** In pence. */
+  fee: number;
+  worth: readonly object[];
 };
 
 /** There is no state for expired orders: an open order has expired when its `expiry` has passed. */
@@ -111,6 +123,11 @@ export type Order = {
   payments: Partial<Record<PaymentMethod, Payment[]>>;
   collectionReference?: string;
   rewardName?: string;
+  /** What the first trip was before its ticket was changed. */
+  formerTrip?: Trip;
+  refunds?: Refund[];
+  /** Whether the customer's refunds are held back. */
+  isRefundsLocked?: boolean;
 };
 
 const paidStates: readonly OrderState[] = [

@@ -69,6 +69,10 @@ export const qorbStatusOf = ({ ticket, use, validTo }: QorbTicket, now: string):
   return use.status ?? (validTo <= now ? QorbStatus.EXPIRED : QorbStatus.ACTIVE);
 };
 
+/** Whether the ticket can be exchanged for one between other stations. */
+export const isExchangeable = (qorb: QorbTicket, now: string) =>
+  !qorb.offer.kind.isFlexi && qorbStatusOf(qorb, now) === QorbStatus.ACTIVE;
+
 /** For each ticket in use the newest coupon to show while the phone is offline. */
 export const backupCoupons = (orders: readonly Order[], now: string) =>
   qorbTicketsOf(orders)
@@ -116,7 +120,7 @@ export const qorbTicketRecords = (
       firstName: firstNames,
       lastName: surname,
       assignedDeviceId: use.deviceId,
-      canBeChangedOver: !kind.isFlexi && qorbStatusOf(qorb, now) === QorbStatus.ACTIVE,
+      canBeChangedOver: isExchangeable(qorb, now),
       isFlexi: kind.isFlexi,
       ...(kind.isFlexi && {
         totalPasses: Flexi.TOTAL_PASSES,

@@ -67,6 +67,12 @@ export class Vouchers {
     this.held.delete(orderId);
   }
 
+  /** Pays out a refund. */
+  issue(id: number, customer: number, amount: number) {
+    const expiry = dateText(addMonths(this.clock.now(), 12));
+    this.all.push({ id, customer, amount, expiry, caseReference: `RF-${id}` });
+  }
+
   private take(parts: readonly VoucherPart[]) {
     for (const { id, amount } of parts) {
       const voucher = this.all.find((one) => one.id === id);

@@ -16,7 +16,9 @@ export const dwellMinutes = 1;
 
 const KILOMETRES_PER_DEGREE = 111;
 
-export const kilometres = (one: Station, other: Station) =>
+export type Place = Pick<Station, 'latitude' | 'longitude'>;
+
+export const kilometres = (one: Place, other: Place) =>
   distance(one, other) * KILOMETRES_PER_DEGREE;
 
 /** Each stop costs a minute and a half, and trains are faster on long distances. */
