@@ -5,6 +5,7 @@ import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { StepFreeGreen, StepFreeOrange, StepFreeRed } from '@/theme/icons/accessibility';
+import { StepFreeAssistance } from './StepFreeAssistance';
 
 const levels = [
   ['stepFreeGreen', StepFreeGreen],
@@ -22,18 +23,23 @@ export const StepFreeModal = ({ children }: { children: ReactNode }) => {
       title={formatMessage('stepFreeModal.title')}
       goBackSRLabel={formatMessage('stepFreeModal.back')}
     >
-      <Legend
-        text={formatMessage('stepFreeModal.description')}
-        signs={levels.map(([level, Icon]) => ({
-          Icon,
-          text: formatMessage(`stepFreeModal.${level}.label`),
-        }))}
-      />
-      <PageLink
-        label={formatMessage('stepFreeModal.moreInfo.label')}
-        url={stepFreeUrl}
-        destination={formatMessage('stepFreeModal.title.sr.hintDestination')}
-      />
+      {(close) => (
+        <>
+          <Legend
+            text={formatMessage('stepFreeModal.description')}
+            signs={levels.map(([level, Icon]) => ({
+              Icon,
+              text: formatMessage(`stepFreeModal.${level}.label`),
+            }))}
+          />
+          <StepFreeAssistance onLeave={close} />
+          <PageLink
+            label={formatMessage('stepFreeModal.moreInfo.label')}
+            url={stepFreeUrl}
+            destination={formatMessage('stepFreeModal.title.sr.hintDestination')}
+          />
+        </>
+      )}
     </InfoPage>
   );
 };

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Caret } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { Text } from './texts';
+
+interface CaretRowProps {
+  label: string;
+  icon?: ReactNode;
+  /** Closes the list with a line. */
+  isLast?: boolean;
+}
+
+/** What can be seen of a row that opens something. */
+export const CaretRow = ({ label, icon, isLast = false }: CaretRowProps) => (
+  <Row $isLast={isLast}>
+    {icon}
+    <Label>{label}</Label>
+    <Caret width={15} height={15} />
+  </Row>
+);
+
+const Row = styled.View<{ $isLast: boolean }>(({ theme, $isLast }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+  minHeight: 48,
+  paddingVertical: theme.paddings.xs,
+  borderTopWidth: 1,
+  borderBottomWidth: $isLast ? 1 : 0,
+  borderColor: theme.semantic.line.primary,
+}));
+
+const Label = styled(Text)({ flex: 1 });

@@ -1,0 +1,67 @@
+import { type ReactNode, useState } from 'react';
+import { type AccessibilityRole, Pressable } from 'react-native';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { ModalPage } from '@/components/modals/ModalPage';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { Card } from '../Card';
+import { Text } from '../texts';
+
+interface AccessibilityModalProps {
+  /** Opens the page when pressed. */
+  children: ReactNode;
+  title: string;
+  text?: string;
+  /** Shown above the text. */
+  content?: ReactNode;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+}
+
+/** A page that answers one question on a station's accessibility. */
+export const AccessibilityModal = ({
+  children,
+  title,
+  text,
+  content,
+  accessibilityRole = 'link',
+  accessibilityLabel = title,
+}: AccessibilityModalProps) => {
+  const formatMessage = useFormatMessage();
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+  return (
+    <>
+      <Pressable
+        accessibilityRole={accessibilityRole}
+        accessibilityLabel={accessibilityLabel}
+        onPress={() => setIsVisible(true)}
+      >
+        {children}
+      </Pressable>
+      <ModalPage isVisible={isVisible} onClose={close} label={title}>
+        <NavigationHeader
+          title={<PageTitle>{title}</PageTitle>}
+          titleSRLabel={title}
+          fontSize={17}
+          multiLine
+          goBackSRLabel={formatMessage('messagesScreen.bannerModal.sr.goBack')}
+          onGoBackPressed={close}
+        />
+        <Page>
+          <Card>
+            {content}
+            {Boolean(text) && <Text selectable>{text}</Text>}
+          </Card>
+        </Page>
+      </ModalPage>
+    </>
+  );
+};
+
+const PageTitle = styled(BaseText)({ fontWeight: 600 });
+
+const Page = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });

@@ -1,0 +1,56 @@
+import { ActionModal, type ActionModalProps } from '@/components/modals/ActionModal';
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+import { AlertInfo } from './AlertInfo';
+
+interface MoreInfoProps
+  extends Pick<
+    ActionModalProps,
+    | 'accessibilityLabel'
+    | 'accessibilityHintDestination'
+    | 'accessibilityHintUrl'
+    | 'pressableTestId'
+    | 'agreeBtnTestId'
+  > {
+  text: string;
+  textSRLabel?: string;
+  /** Without it, there is nothing to press. */
+  linkText?: string;
+  onActionAgree?: () => void;
+}
+
+/** A sentence that ends in a link to a web page. */
+export const MoreInfo = ({
+  text,
+  textSRLabel,
+  linkText,
+  onActionAgree,
+  ...question
+}: MoreInfoProps) => {
+  const sentence = (
+    <AlertInfo>
+      <Text aria-label={textSRLabel}>
+        {text}
+        {linkText && <Link>{linkText}</Link>}
+      </Text>
+    </AlertInfo>
+  );
+  return linkText ? (
+    <ActionModal {...question} onAgree={onActionAgree}>
+      {sentence}
+    </ActionModal>
+  ) : (
+    sentence
+  );
+};
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Link = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontWeight: 700,
+  textDecorationLine: 'underline',
+}));

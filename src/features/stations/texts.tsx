@@ -1,0 +1,20 @@
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+
+/** Of a section of the station's page. */
+export const Heading = styled(BaseText).attrs(() => ({ role: 'heading' as const }))(
+  ({ theme }) => ({
+    color: theme.semantic.text.primary,
+    fontSize: theme.fontSizes.md2,
+    fontWeight: 700,
+  }),
+);
+
+export const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+export const Title = styled(Text)({ fontWeight: 700 });
+
+export const Section = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
