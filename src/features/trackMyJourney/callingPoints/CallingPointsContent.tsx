@@ -1,0 +1,117 @@
+import { useCallback, useMemo } from 'react';
+import { OutlinedButton } from '@/components/buttons/OutlinedButton';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { type CALLING_POINTS_FLOW_NAME, LiveTabs } from '@/config/liveBoards';
+import { useCallingPointsTrain } from '@/features/commonJourneys/callingPoints/useCallingPointsTrain';
+import { LiveDataAge } from '@/features/commonJourneys/LiveDataAge';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { LiveCallingPoint } from '@/model/live/records';
+import { useSelector } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { stopTrackingAndLeave } from '../tracking';
+import { selectIsTrackJourneyPinned } from '../trackMyJourneySlice';
+import { CallingPointsFooter } from './CallingPointsFooter';
+import { CallingPointsListWithSplitStations } from './CallingPointsListWithSplitStations';
+import type { FollowedTrainParameters } from './followedTrainParameters';
+import { Summary } from './Summary';
+import { TrackingControls } from './TrackingControls';
+import { TrainUnavailable } from './TrainUnavailable';
+import { findSplitStations } from './trainHalves';
+import type { useFollowedTrain } from './useFollowedTrain';
+import { useRideDetails } from './useRideDetails';
+
+type FollowedTrain = ReturnType<typeof useFollowedTrain>;
+
+interface CallingPointsContentProps {
+  params: FollowedTrainParameters;
+  train: FollowedTrain;
+  isSwitching: boolean;
+  flowName: CALLING_POINTS_FLOW_NAME;
+  onSplitPress: (serviceId: string) => void;
+}
+
+export const CallingPointsContent = (props: CallingPointsContentProps) => {
+  const { params, train, isSwitching } = props;
+  if (isSwitching || train.isLoading) {
+    return <Loading isTracking={params.isTracking} />;
+  }
+  // The marker starts anew with the stops of another train.
+  return train.stops.length ? (
+    <Stops key={train.halves.own.id} {...props} />
+  ) : (
+    <TrainUnavailable error={train.error} onRetry={train.readAgain}>
+      <StopTracking isTracking={params.isTracking} />
+    </TrainUnavailable>
+  );
+};
+
+const Loading = ({ isTracking }: { isTracking?: boolean }) => (
+  <>
+    <ScreenLoading />
+    <StopTracking isTracking={isTracking} />
+  </>
+);
+
+/** For when the train's stops are not there. */
+const StopTracking = ({ isTracking = false }: { isTracking?: boolean }) => {
+  const formatMessage = useFormatMessage();
+  const { text } = useTheme().semantic;
+  const isTracked = useSelector(selectIsTrackJourneyPinned);
+  return isTracking && isTracked ? (
+    <ButtonSpace>
+      <OutlinedButton labelColor={text.notice} onPress={stopTrackingAndLeave} testId="UNPIN_TMJ">
+        {formatMessage('trackMyJourney.selectJourney.stopTracking')}
+      </OutlinedButton>
+    </ButtonSpace>
+  ) : null;
+};
+
+const Stops = ({ params, train, flowName, onSplitPress }: CallingPointsContentProps) => {
+  const { departure, activeTab, stationFromCRS, stationToCRS } = params;
+  const { stops, departureRow, arrivalRow, service, halves } = train;
+  const ride = useRideDetails(departureRow, arrivalRow);
+  const { trainNode, isTrainVisible, ...marker } = useCallingPointsTrain(stops, {
+    originCrs: stationFromCRS,
+    destinationCrs: stationToCRS,
+  });
+  const splitStations = useMemo(
+    () => findSplitStations(stops, halves, departureRow),
+    [stops, halves, departureRow],
+  );
+  const getSplitStation = useCallback(
+    (stop: LiveCallingPoint) => splitStations.get(stop),
+    [splitStations],
+  );
+  const isDepartures = activeTab === LiveTabs.DEPARTURES;
+  return (
+    <CallingPointsListWithSplitStations
+      {...marker}
+      callingPoints={stops}
+      originCrs={departureRow?.crs}
+      destinationCrs={arrivalRow?.crs}
+      useDepartedTime={isDepartures}
+      trainNode={departure.isCancelled ? null : trainNode}
+      getSplitStation={getSplitStation}
+      onSplitPress={onSplitPress}
+      headerNode={
+        <>
+          <LiveDataAge readAt={train.readAt} />
+          <Summary ride={ride} train={departure} operator={service?.operator} />
+        </>
+      }
+      footerNode={
+        <CallingPointsFooter
+          train={departure}
+          avgLoading={(isDepartures ? departureRow : arrivalRow)?.avgLoading}
+          bulletin={service?.bulletin}
+        />
+      }
+      sharingSection={
+        <TrackingControls params={params} train={train} details={ride} flowName={flowName} />
+      }
+    />
+  );
+};
+
+const ButtonSpace = styled.View(({ theme }) => ({ padding: theme.paddings.md }));

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { useSelector } from '@/store/hooks';
+import { Chevron } from '@/theme/icons/controls';
+import { LocationOutline } from '@/theme/icons/places';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { selectTMJHistory } from '../trackMyJourneySlice';
+import { ArrivedInfo } from './ArrivedInfo';
+import { Card } from './Card';
+import { RefreshInfo } from './RefreshInfo';
+import { TimeInfo } from './TimeInfo';
+import { useEndAfterArrival } from './useEndAfterArrival';
+import { useTrackedJourney } from './useTrackedJourney';
+
+interface TrackMyJourneyPinnedProps {
+  onPress: (ride: ReturnType<typeof useTrackedJourney>['ride']) => void;
+}
+
+/** The tracked train: when it arrives, that it has arrived, or what was known last. */
+export const TrackMyJourneyPinned = ({ onPress }: TrackMyJourneyPinnedProps) => {
+  const { icon } = useTheme().semantic;
+  const isFocused = useIsFocused();
+  const history = useSelector(selectTMJHistory);
+  const { ride, arrived, row, isLoading, error, readAgain } = useTrackedJourney();
+  const [isUpdating, setIsUpdating] = useState(false);
+  useEndAfterArrival();
+
+  const update = async () => {
+    setIsUpdating(true);
+    await readAgain().catch(() => {});
+    setIsUpdating(false);
+  };
+
+  if (isLoading || isUpdating) {
+    return (
+      <Card>
+        <LoadingIndicator />
+      </Card>
+    );
+  }
+  const isOld = !arrived && error !== undefined;
+  return (
+    <Card>
+      <Journey role="button" onPress={() => onPress(ride)}>
+        <LocationOutline width={14} height={14} color={icon.primary} />
+        {arrived ? (
+          <ArrivedInfo arrived={arrived} />
+        ) : (
+          <TimeInfo
+            row={isOld ? history?.stationInfo : row}
+            isLive={!isOld}
+            isFocused={isFocused}
+          />
+        )}
+        <Chevron width={24} height={24} color={icon.secondary} />
+      </Journey>
+      {isOld && <RefreshInfo timestamp={history?.lastUpdated} onUpdate={update} />}
+    </Card>
+  );
+};
+
+const Journey = styled.Pressable(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: theme.margins.sm,
+}));

@@ -1,0 +1,52 @@
+import { Pressable } from 'react-native';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Chevron } from '@/theme/icons/controls';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { Card } from './Card';
+import { TMJIcon, TMJLabelIcon } from './icons';
+
+const texts = 'homeScreen.widgets.trackMyJourney.nonTrackingState';
+
+/** Looks for the customer's train. */
+export const TrackMyJourneyUnpinned = ({ onPress }: { onPress: () => void }) => {
+  const formatMessage = useFormatMessage();
+  const { background, icon, text } = useTheme().semantic;
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={formatMessage(`${texts}.accessibility.label`)}
+      accessibilityHint={formatMessage(`${texts}.accessibility.onPressAction`)}
+      onPress={onPress}
+    >
+      <Card>
+        <Row>
+          <Texts>
+            <TMJLabelIcon color={text.brand} />
+            <Subtitle numberOfLines={1}>{formatMessage(`${texts}.subtitle`)}</Subtitle>
+          </Texts>
+          <TMJIcon fillColor={text.brand} backgroundColor={background.component} />
+          <End>
+            <Chevron width={24} height={24} color={icon.secondary} />
+          </End>
+        </Row>
+      </Card>
+    </Pressable>
+  );
+};
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: theme.margins.sm,
+}));
+
+const Texts = styled.View(({ theme }) => ({ maxWidth: '70%', rowGap: theme.margins.xs }));
+
+const Subtitle = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const End = styled.View({ flex: 1, alignItems: 'flex-end' });
