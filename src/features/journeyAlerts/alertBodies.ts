@@ -1,5 +1,5 @@
-import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { TransitModes } from '@/config/journeys';
+import { getChannels } from './alertChannels';
 import type {
   AlertJourney,
   CustomerServiceChangeLeg,
@@ -27,8 +27,6 @@ const getTrains = (
       })),
   );
 
-const { APP_NOTIFICATIONS, EMAIL } = JourneyAlertPreference;
-
 export const getNewAlertBody = ({
   preference,
   disruptionsOnly,
@@ -48,8 +46,9 @@ export const getNewAlertBody = ({
   orderId: alert.orderId,
   tripId: alert.tripId,
   isStationAlert: !disruptionsOnly,
-  isCloudMessageNotification: preference ? preference !== EMAIL : alert.isCloudMessageNotification,
-  isEmailNotification: preference ? preference !== APP_NOTIFICATIONS : alert.isEmailNotification,
+  isCloudMessageNotification: alert.isCloudMessageNotification,
+  isEmailNotification: alert.isEmailNotification,
+  ...(preference && getChannels(preference)),
   legs: [...legs, ...getTrains(journeys, (mode) => mode === TransitModes.TRAIN)],
   mutes: [],
 });

@@ -107,6 +107,22 @@ test('a customer creates, pauses and deletes alerts up to the limit', async () =
   expect(latest.current.alerts).toHaveLength(9);
 });
 
+test('a change whose answer was lost is done if the back end has made it', async () => {
+  await signIn('new@passenger.example');
+  await showElement(<Alerts />);
+  backend.faults.add({ method: 'POST', path: /ddm-alerts/, loseAnswer: true });
+  backend.faults.add({ method: 'DELETE', path: /ddm-alerts/, loseAnswer: true });
+
+  await act(() => latest.current.createJourneyAlert(alert));
+  expect(latest.current.alerts).toHaveLength(1);
+  const alertId = latest.current.alerts?.[0]?.disruptionAlertId ?? 0;
+  const pause = { muteFrom: '2026-07-01', muteUntil: null };
+  await act(() => latest.current.muteJourneyAlert(alertId, pause));
+  expect(latest.current.alerts?.[0]?.mutes).toHaveLength(1);
+  await act(() => latest.current.removeJourneyAlert(alertId));
+  expect(latest.current.alerts).toEqual([]);
+});
+
 test('without a customer nothing is sent, and the screen hears of it', async () => {
   await showElement(<Alerts />);
   await act(() => expect(latest.current.createJourneyAlert(alert)).rejects.toThrow('unknown'));

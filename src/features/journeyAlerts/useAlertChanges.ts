@@ -4,17 +4,15 @@ import { APIErrorMessage } from '@/config/apiErrors';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
-import type { ChangedAlert } from './alertBodies';
-import type { NewJourneyAlert, NewTimetableAlert } from './records';
 import {
-  deleteJourneyAlert,
-  deleteJourneyAlertMute,
-  deleteTimetableAlert,
-  postJourneyAlert,
-  postJourneyAlertMute,
-  postTimetableAlert,
-  putJourneyAlert,
-} from './requests';
+  changeAlert,
+  createAlert,
+  createMute,
+  createTimetable,
+  deleteAlert,
+  deleteMute,
+  deleteTimetable,
+} from './alertChanges';
 
 const LIMIT = 'You have reached the maximum number of service disruption alerts';
 
@@ -39,48 +37,27 @@ const useChange = <Input extends readonly unknown[], Answer>(
   const { mutate } = useSWRConfig();
   const [loading, setLoading] = useState(false);
 
+  const refresh = async () => {
+    if (customerId) {
+      await mutate([list, customerId]).catch(() => {});
+    }
+  };
   const change = async (...input: Input) => {
     setLoading(true);
     try {
-      const answer = await send(customerId, ...input).catch((failure) => {
-        throw failure instanceof VandroError ? failure : new VandroError(getCode(failure ?? {}));
-      });
-      if (customerId) {
-        await mutate([list, customerId]).catch(() => {});
-      }
+      const answer = await send(customerId, ...input);
+      await refresh();
       return answer;
+    } catch (failure) {
+      // The change may have been made although its answer was lost.
+      refresh();
+      throw failure instanceof VandroError ? failure : new VandroError(getCode(failure ?? {}));
     } finally {
       setLoading(false);
     }
   };
   return [change, loading];
 };
-
-/** Asks for a customer before anything is sent. */
-const forCustomer =
-  <Input extends readonly unknown[], Answer>(
-    send: (customerId: number, ...input: Input) => Promise<Answer>,
-  ) =>
-  async (customerId: number | null, ...input: Input) => {
-    if (!customerId) {
-      throw new VandroError(APIErrorMessage.UNKNOWN);
-    }
-    return send(customerId, ...input);
-  };
-
-const createAlert = forCustomer((cocsCustomerId, alert: NewJourneyAlert) =>
-  postJourneyAlert({ ...alert, cocsCustomerId }),
-);
-const changeAlert = forCustomer((cocsCustomerId, alert: ChangedAlert) =>
-  putJourneyAlert({ ...alert, cocsCustomerId }),
-);
-const deleteAlert = forCustomer(deleteJourneyAlert);
-const createMute = forCustomer(postJourneyAlertMute);
-const deleteMute = forCustomer(deleteJourneyAlertMute);
-const deleteTimetable = forCustomer(deleteTimetableAlert);
-/** Guests get them as well. */
-const createTimetable = (_customerId: number | null, alert: NewTimetableAlert) =>
-  postTimetableAlert(alert);
 
 export const useCreateJourneyAlert = () => {
   const [createJourneyAlert, loading] = useChange('journey-alerts', createAlert);

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef } from 'react';
 import useSWR from 'swr';
 import {
   getJourneyAlerts,
@@ -25,6 +27,24 @@ const useRead = <Data>(
   return { data, error, isLoading: isLoading && !error, fetch };
 };
 
+/** Reads again when the screen comes back to the front. */
+const useReadOnReturn = (read: () => Promise<void>) => {
+  const wasAway = useRef(false);
+  const readAgain = useEffectEvent(() => {
+    if (wasAway.current) {
+      read();
+    }
+  });
+  useFocusEffect(
+    useCallback(() => {
+      readAgain();
+      return () => {
+        wasAway.current = true;
+      };
+    }, []),
+  );
+};
+
 export const useJourneyAlerts = (customerId: CustomerId) => {
   const { data, error, isLoading, fetch } = useRead('journey-alerts', customerId, getJourneyAlerts);
   return { alerts: data, isLoading, isError: error, fetchJourneyAlerts: fetch };
@@ -45,6 +65,7 @@ export const useReceivedJourneyAlerts = (customerId: CustomerId) => {
     customerId,
     getReceivedJourneyAlerts,
   );
+  useReadOnReturn(fetch);
   return { receivedAlerts: data, isLoading, isError: error, fetchSentJourneyAlerts: fetch };
 };
 
@@ -54,6 +75,7 @@ export const useNotificationPreference = (customerId: CustomerId) => {
     customerId,
     getNotificationPreference,
   );
+  useReadOnReturn(fetch);
   return {
     notificationPreference: data,
     isLoading: Boolean(customerId) && !data && !error,

@@ -1,0 +1,11 @@
+import { styled } from '@/theme/styled';
+
+/** The frame of what the screens about alerts show. */
+export const Card = styled.View(({ theme }) => ({
+  gap: theme.margins.md,
+  padding: theme.paddings.md,
+  borderWidth: 2,
+  borderColor: theme.semantic.border.primary,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.component,
+}));

@@ -1,0 +1,125 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { CaretButton } from '@/components/buttons/CaretButton';
+import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { BaseText } from '@/components/text/BaseText';
+import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { Tick } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { openAlerts } from '../openAlerts';
+import { useJourneyAlerts } from '../useAlerts';
+import type { CreateAlertParameters } from './createAlertParameters';
+
+type ConfirmationProps = NativeStackScreenProps<
+  CreateAlertParameters,
+  typeof Routes.CREATE_ALERT_CONFIRMATION
+>;
+
+export const Confirmation = ({ navigation, route: { params } }: ConfirmationProps) => {
+  const formatMessage = useFormatMessage();
+  const { positive } = useTheme().semantic.icon;
+  const { customerId } = useSession();
+  const { alerts = [], isLoading } = useJourneyAlerts(customerId);
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+  const { journeyAlertForm: form, notificationPreference } = params;
+  const isLimitReached = alerts.length >= MAX_ALERTS_NUM;
+
+  const createReturnAlert = () =>
+    navigation.reset({
+      index: 0,
+      routes: [
+        {
+          name: Routes.CREATE_ALERT_DAYS,
+          params: {
+            departingStation: form.destinationStation,
+            arrivalStation: form.originStation,
+            date: form.departureDate,
+            isReturnForm: true,
+            notificationPreference,
+          },
+        },
+      ],
+    });
+
+  return (
+    <Screen edges={['top']}>
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('createAlert.confirmationScreen.screenTitle')}
+        onGoBackPressed={() => openAlerts(Routes.JOURNEY_ALERTS)}
+      />
+      <Page>
+        <Badge>
+          <Tick width={24} height={24} color={positive} />
+        </Badge>
+        <Heading role="heading">
+          {formatMessage('createAlert.confirmationScreen.screenHeading')}
+        </Heading>
+        {!form.isReturnForm && !isLoading && (
+          <>
+            {isLimitReached && (
+              <Text>
+                {formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}
+              </Text>
+            )}
+            <SecondaryButton
+              accessibilityLabel={formatMessage(
+                'createAlert.confirmationScreen.returnAlertButton.sr',
+              )}
+              disabled={isLimitReached}
+              onPress={createReturnAlert}
+            >
+              {formatMessage('createAlert.confirmationScreen.returnAlertButton')}
+            </SecondaryButton>
+          </>
+        )}
+        <Text>{formatMessage('createAlert.confirmationScreen.instruction')}</Text>
+        <CaretButton
+          label={formatMessage('createAlert.confirmationScreen.viewAlertsButton')}
+          accessibilityLabel={formatMessage('createAlert.confirmationScreen.viewAlertsButton.sr')}
+          onPress={() => openAlerts(Routes.MANAGE_JOURNEY_ALERTS, { notificationPreference })}
+        />
+      </Page>
+    </Screen>
+  );
+};
+
+const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
+  flex: 1,
+  backgroundColor: theme.semantic.background.app,
+}));
+
+const Page = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
+}))({ flex: 1 });
+
+const Badge = styled.View(({ theme }) => ({
+  alignSelf: 'center',
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: 38,
+  height: 38,
+  borderRadius: 19,
+  backgroundColor: theme.semantic.background.banner.positive,
+}));
+
+const Heading = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.lg,
+  fontWeight: 500,
+  textAlign: 'center',
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));

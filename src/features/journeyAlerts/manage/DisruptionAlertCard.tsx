@@ -1,0 +1,108 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { ServiceTime } from '@/model/ServiceTime';
+import { Alert, AlertPaused } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { getPreference, preferenceTexts } from '../alertChannels';
+import { getAlertDays, nameDays } from '../alertDays';
+import type { AlertsParameters } from '../alertsParameters';
+import { getFirstTrains } from '../firstTrains';
+import type { AlertMute, DisruptionAlert } from '../records';
+import { AlertCard } from './AlertCard';
+import { AlertFacts, Divider, FactText } from './AlertFacts';
+import { DeleteAlert } from './DeleteAlert';
+import { PauseState } from './PauseState';
+
+interface DisruptionAlertCardProps {
+  alert: DisruptionAlert;
+  isOpen: boolean;
+  onToggle: () => void;
+  isDeleting: boolean;
+  onDelete: () => void;
+  onReactivate: (mute: AlertMute) => void;
+}
+
+export const DisruptionAlertCard = ({
+  alert,
+  isOpen,
+  onToggle,
+  isDeleting,
+  onDelete,
+  onReactivate,
+}: DisruptionAlertCardProps) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation<NavigationProp<AlertsParameters>>();
+  const { disruptionAlertId, mutes = [] } = alert;
+  const [mute] = mutes;
+  const origin = alert.originStationDetail?.name;
+  const destination = alert.destinationStationDetail?.name;
+  const times = getFirstTrains(alert);
+  const days =
+    nameDays(formatMessage, getAlertDays(alert)) || formatMessage('manageAlert.weekdays');
+  const preference = getPreference(alert);
+
+  return (
+    <AlertCard
+      Icon={mute ? AlertPaused : Alert}
+      origin={origin}
+      destination={destination}
+      srLabel={formatMessage('manageAlert.alertCard.sr', {
+        origin,
+        destination,
+        departTimes: times.join(', '),
+        days,
+        preference: preference && formatMessage(preferenceTexts[preference]),
+        isMuted: Boolean(mute),
+        muteuntil: mute?.muteUntil && new ServiceTime(mute.muteUntil).format('cccc dd LLLL yyyy'),
+      })}
+      isOpen={isOpen}
+      onToggle={onToggle}
+    >
+      <AlertFacts times={times} days={days} channels={alert} />
+      {alert.isStationAlert && (
+        <FactText>
+          {formatMessage('manageAlert.stationAlertMessage', { origin, destination })}
+        </FactText>
+      )}
+      <Divider />
+      <PauseState
+        mute={mute}
+        question={formatMessage('manageAlert.reactivateMessage', { origin, destination })}
+        isDisabled={isDeleting}
+        onPause={() => navigation.navigate(Routes.PAUSE_JOURNEY_ALERT, { disruptionAlertId })}
+        onReactivate={onReactivate}
+      />
+      <Divider />
+      <Row>
+        <DeleteAlert
+          origin={origin}
+          destination={destination}
+          isDeleting={isDeleting}
+          onDelete={onDelete}
+        />
+        <TransparentButton
+          paddingHorizontal={0}
+          accessibilityLabel={formatMessage('manageAlert.editAlert.sr')}
+          disabled={isDeleting}
+          onPress={() =>
+            navigation.navigate(Routes.EDIT_ALERT_NAVIGATION, {
+              screen: Routes.EDIT_ALERT,
+              params: { disruptionAlertId },
+            })
+          }
+        >
+          {formatMessage('manageAlert.editAlert')}
+        </TransparentButton>
+      </Row>
+    </AlertCard>
+  );
+};
+
+const Row = styled.View({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+});

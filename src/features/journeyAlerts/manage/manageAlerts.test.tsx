@@ -1,0 +1,76 @@
+import { screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { ServiceTime } from '@/model/ServiceTime';
+import { addAlert } from '../alertFixtures';
+import type { DisruptionAlert } from '../records';
+import { ManageJourneyAlerts } from './ManageJourneyAlerts';
+import { PauseJourneyAlerts } from './PauseJourneyAlerts';
+
+const backend = startBackend();
+const today = ServiceTime.now().formatDate();
+
+/** Opens the card of a new alert. */
+const open = async (fields?: Partial<DisruptionAlert>) => {
+  const { id } = await signIn('new@passenger.example');
+  const alert = addAlert(backend.world, id, fields);
+  await openScreen(
+    Routes.MANAGE_JOURNEY_ALERTS,
+    ManageJourneyAlerts,
+    { expandedAlertId: `journey-alert-${alert.disruptionAlertId}` },
+    { screens: { [Routes.PAUSE_JOURNEY_ALERT]: PauseJourneyAlerts } },
+  );
+  return alert;
+};
+
+test('an alert for one date shows its weekday', async () => {
+  await open({ departureDate: '2026-07-04' });
+  expect(await screen.findByText('Saturday')).toBeTruthy();
+  expect(screen.getByText('Ongoing')).toBeTruthy();
+});
+
+test('a paused alert runs again once each of its pauses has ended', async () => {
+  const alert = await open();
+  await press('Tap to pause this alert');
+  await press("Don't reactivate option", 'radio');
+  await press('Pause alert');
+  expect(await screen.findByText('Deactivated')).toBeTruthy();
+  expect(alert.mutes).toMatchObject([{ muteFrom: today, muteUntil: null }]);
+  backend.world.journeyAlerts.mute(alert, { muteFrom: today, muteUntil: today });
+
+  await press('Tap to reactivate this alert');
+  await press('Yes, reactivate');
+  expect(await screen.findByText(/^Paused until/)).toBeTruthy();
+  await press('Tap to reactivate this alert');
+  await press('Yes, reactivate');
+  expect(await screen.findByText('Ongoing')).toBeTruthy();
+});
+
+test('a pause that could not be sent stays on the screen', async () => {
+  const alert = await open();
+  await press('Tap to pause this alert');
+  await press('1 week option', 'radio');
+  backend.faults.add({ path: /alert-mute$/, drop: true });
+  await press('Pause alert');
+  await findAlert('Error');
+  await waitForScreen(Routes.PAUSE_JOURNEY_ALERT);
+  expect(alert.mutes).toEqual([]);
+});
+
+test('an alert that cannot be deleted stays', async () => {
+  const { disruptionAlertId } = await open();
+  backend.faults.add({ method: 'DELETE', path: /disruption-alert/, drop: true, times: 1 });
+  await press('Tap to delete this alert');
+  await press('Yes, delete');
+  expect((await findAlert('Error')).textContent).toMatch(/error with the network/);
+  await press('OK');
+  await press('Tap to delete this alert');
+  await press('Yes, delete');
+  expect(await screen.findByText("You don't have any alerts created")).toBeTruthy();
+  await waitFor(() =>
+    expect(backend.received(RegExp(`^DELETE .*/${disruptionAlertId}$`))).toHaveLength(2),
+  );
+});

@@ -1,0 +1,51 @@
+import { format } from 'date-fns';
+import { View } from 'react-native';
+import { FormTimePicker } from '@/components/forms/FormTimePicker';
+import { StationPicker } from '@/components/stations/StationPicker';
+import { useConfig } from '@/config/Config';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getLondonDateTime } from '@/model/live/railTime';
+import { usePreloadedStations } from '@/services/stations';
+import { styled } from '@/theme/styled';
+import type { TrainChoice } from './useTrainChoice';
+
+/** Asks between which stations, and about when, the trains run. */
+export const TrainFields = ({ choice }: { choice: TrainChoice }) => {
+  const formatMessage = useFormatMessage();
+  const { preloadedStations = [] } = usePreloadedStations(useConfig().alertsStations);
+  const offered = preloadedStations.length > 0 && {
+    hardcodedStations: preloadedStations,
+    previewHardcodedStations: true,
+  };
+  const { date, time } = choice;
+  const timeLabel = formatMessage('createAlert.journeyScreen.time.label');
+  return (
+    <View>
+      <StationPicker
+        {...offered}
+        label={formatMessage('createAlert.journeyScreen.departingStation.label')}
+        searchButtonSRLabelKey="stationPicker.search.departure.sr"
+        value={choice.from?.name}
+        onSelectStation={choice.chooseFrom}
+      />
+      <StationPicker
+        {...offered}
+        label={formatMessage('createAlert.journeyScreen.arrivalStation.label')}
+        searchButtonSRLabelKey="stationPicker.search.arrival.sr"
+        value={choice.to?.name}
+        onSelectStation={choice.chooseTo}
+      />
+      <Time>
+        <FormTimePicker
+          required
+          label={timeLabel}
+          datePickerTitle={timeLabel}
+          value={date && time ? getLondonDateTime(`${date}T${time}:00`) : undefined}
+          onConfirm={(picked) => choice.chooseTime(format(picked, 'HH:mm'))}
+        />
+      </Time>
+    </View>
+  );
+};
+
+const Time = styled.View({ width: '67%' });

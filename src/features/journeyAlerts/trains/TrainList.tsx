@@ -1,0 +1,67 @@
+import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import { JourneyRow } from './JourneyRow';
+import { SelectedTrains } from './TimeChips';
+import type { TrainChoice } from './useTrainChoice';
+
+interface TrainListProps {
+  choice: TrainChoice;
+  /** Whether "Earlier" goes away, rather than being disabled, when there is nothing earlier. */
+  isEarlierHidden?: boolean;
+}
+
+/** The trains that were found, to choose from. */
+export const TrainList = ({ choice, isEarlierHidden = false }: TrainListProps) => {
+  const formatMessage = useFormatMessage();
+  const { services, selected, toggle } = choice;
+  if (choice.isLoading) {
+    return <ScreenLoading fixedHeight />;
+  }
+  if (choice.hasFailed && !services) {
+    return <Text>{formatMessage('createAlert.journeyScreen.results.failed')}</Text>;
+  }
+  if (!services) {
+    return null;
+  }
+  if (services.length === 0) {
+    return <Text>{formatMessage('createAlert.journeyScreen.results.none')}</Text>;
+  }
+  return (
+    <List>
+      <Title>{formatMessage('createAlert.journeyScreen.results.title')}</Title>
+      <Text>{formatMessage('createAlert.journeyScreen.results.subtitle')}</Text>
+      {!(isEarlierHidden && choice.isEarlierOver) && (
+        <SecondaryButton disabled={choice.isEarlierOver} onPress={choice.showEarlier}>
+          {formatMessage('createAlert.journeyScreen.results.earlier')}
+        </SecondaryButton>
+      )}
+      {services.map((service) => (
+        <JourneyRow
+          key={service.id}
+          service={service}
+          selected={selected.some(({ id }) => id === service.id)}
+          toggleSelected={() => toggle(service)}
+        />
+      ))}
+      <SecondaryButton disabled={choice.isLaterOver} onPress={choice.showLater}>
+        {formatMessage('createAlert.journeyScreen.results.later')}
+      </SecondaryButton>
+      {selected.length > 0 && <SelectedTrains journeys={selected} onRemove={toggle} />}
+    </List>
+  );
+};
+
+const List = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Title = styled(Text)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontWeight: 500,
+}));
