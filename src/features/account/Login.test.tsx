@@ -1,14 +1,15 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen, Placeholder } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, user } from '@/app/testing/user';
+import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
-import { StoredItem } from '@/config/storageKeys';
+import { SecuredItem, StoredItem } from '@/config/storageKeys';
 import { setOrder } from '@/features/order/orderSlice';
 import { anOrder } from '@/model/order/orderFixtures';
 import { plainStore } from '@/platform/storage/plainStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigate, navigationReference } from '@/services/navigation';
 import { getAuthAccessToken } from '@/services/session/authTokens';
@@ -21,7 +22,7 @@ import type { LoginParameters } from './authParameters';
 
 const PASSWORD = 'Passenger1';
 
-const Auth = () => <AuthNavigation CustomerService={Placeholder} NotThereYet={Placeholder} />;
+const Auth = () => <AuthNavigation CustomerService={Placeholder} />;
 const session = () => getSession(store.getState());
 const backend = startBackend();
 let sendEvent: jest.SpyInstance;
@@ -54,7 +55,7 @@ const signIn = async (who: string, word = PASSWORD) => {
   await user.click(button());
 };
 
-it('signs in and closes, with the whole profile and no token in the plain store', async () => {
+it('signs in and closes, and stores the whole profile without its tokens', async () => {
   await open();
   await signIn('tickets@passenger.example');
   await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
@@ -65,7 +66,7 @@ it('signs in and closes, with the whole profile and no token in the plain store'
     telephoneNumber: '07700900102',
     isFirstLogin: false,
   });
-  const profile = await plainStore.getItem(StoredItem.CUSTOMER_PROFILE);
+  const profile = await secureStore.getItem(SecuredItem.CUSTOMER_PROFILE);
   expect(profile).toContain('Tickner');
   expect(profile).not.toMatch(/token/i);
   expect(sendEvent).toHaveBeenCalledWith(
@@ -108,7 +109,7 @@ it('signs in with what the answer tells when the profile cannot be read', async 
   await signIn('new@passenger.example');
   await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
   expect(session()).toMatchObject({ isAuthenticated: true, firstNames: 'Nora', title: undefined });
-  expect(await plainStore.getItem(StoredItem.CUSTOMER_PROFILE)).toContain('Nora');
+  expect(await secureStore.getItem(SecuredItem.CUSTOMER_PROFILE)).toContain('Nora');
 });
 
 it('leads nobody to the place where another customer was asked to sign in', async () => {
@@ -122,7 +123,8 @@ it('leads nobody to the place where another customer was asked to sign in', asyn
 it('opens the reactivation for a dormant account', async () => {
   await open();
   await signIn('dormant@passenger.example');
-  await screen.findByText('account-locked {"email":"dormant@passenger.example"}');
+  const email = 'dormant@passenger.example';
+  expect(await waitForScreen(Routes.ACCOUNT_LOCKED)).toEqual({ email });
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(sendEvent).toHaveBeenLastCalledWith(
     AnalyticsContentTypes.LOGIN,
@@ -186,16 +188,16 @@ it('signs in again a customer whom the app is still signing out', async () => {
 
 it('opens the password reset, the help and the registration', async () => {
   await open({ requireSmartcard: true });
-  const openAndReturn = async (role: 'link' | 'button', name: string, shown: string) => {
-    await user.click(screen.getByRole(role, { name }));
-    await screen.findByText(shown);
-    await act(async () => navigationReference.goBack());
+  const openAndReturn = async (link: string, route: Routes, params?: object) => {
+    await press(link, 'link');
+    expect(await waitForScreen(route)).toEqual(params);
+    await goBack();
   };
   await user.type(email(), 'to');
-  await openAndReturn('link', 'Forgotten your password?', 'forgot-password {"email":"to"}');
-  await openAndReturn('link', 'Need help logging in?', 'customer-service');
-  const registration = 'register-step-1 {"requireSmartcard":true}';
-  await openAndReturn('link', "Don't have an account? ,Register", registration);
+  await openAndReturn('Forgotten your password?', Routes.FORGOT_PASSWORD, { email: 'to' });
+  await openAndReturn('Need help logging in?', Routes.CUSTOMER_SERVICE);
+  const registration = { requireSmartcard: true };
+  await openAndReturn("Don't have an account? ,Register", Routes.REGISTER_STEP_1, registration);
   await press('Close');
   expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]);
 });

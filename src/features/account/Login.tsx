@@ -1,28 +1,25 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { Pressable, type View } from 'react-native';
+import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { FormPage } from '@/components/forms/FormPage';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
-import { BaseText } from '@/components/text/BaseText';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { VandroError } from '@/services/gateway/VandroError';
-import { navigate } from '@/services/navigation';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
-import { Cross } from '@/theme/icons/controls';
-import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
+import { AuthFrame, AuthHeading } from './AuthFrame';
 import type { AuthParameters } from './authParameters';
+import { CloseButton } from './CloseButton';
 import { type Credentials, LoginForm } from './LoginForm';
+import { returnSignedIn } from './leaveSignIn';
 import { useLogin } from './useLogin';
 
 /** Errors that only a new password solves. */
@@ -36,7 +33,6 @@ type LoginProps = NativeStackScreenProps<AuthParameters, typeof Routes.LOGIN>;
 export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const { redirectData, requireSmartcard, onRegister } = params;
   const formatMessage = useFormatMessage();
-  const { semantic } = useTheme();
   const { sendEvent, sendBranchLoginEvent } = useAnalytics();
   const deviceToken = useSelector(({ order }) => order.deviceToken);
   const { login, loading } = useLogin();
@@ -44,13 +40,11 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const header = useRef<View>(null);
   useOnLoadFocus(header);
 
-  const continueAfterLogin = (customerId: number, formerOwner: number | null) => {
+  const continueAfterLogin = (customerId: number, awaitedId: number | null) => {
     const id = `${customerId}`;
     sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.SUCCESSFULLY_LOGIN);
     sendBranchLoginEvent({ registration_id: id, customData: { 'User ID': id } });
-    // The place to return to, and its parameters, may be another customer's.
-    const isReturn = formerOwner === null || formerOwner === customerId;
-    navigate(...((isReturn && redirectData) || [Routes.TABS_NAVIGATION]));
+    returnSignedIn(customerId, awaitedId, redirectData);
   };
 
   const handleFailure = (code: string, email: string) => {
@@ -84,10 +78,14 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const register = () =>
     onRegister
       ? onRegister(navigation)
-      : navigation.navigate(Routes.REGISTER_STEP_1, { redirectData, requireSmartcard });
+      : navigation.navigate(
+          Routes.REGISTER_STEP_1,
+          { redirectData, requireSmartcard },
+          { pop: true },
+        );
 
   return (
-    <Frame edges={['top']}>
+    <AuthFrame edges={['top']}>
       <NavigationHeader
         focusRef={header}
         titleSRLabel={formatMessage('screens.login.sr.title')}
@@ -98,18 +96,14 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
           />
         }
         rightSection={
-          <Pressable
-            role="button"
-            aria-label={formatMessage('navigation.sr.close')}
-            hitSlop={10}
+          <CloseButton
+            label={formatMessage('navigation.sr.close')}
             onPress={() => navigation.goBack()}
-          >
-            <Cross width={30} height={30} color={semantic.icon.secondary} />
-          </Pressable>
+          />
         }
       />
       <FormPage>
-        <Heading>{formatMessage('screens.login.header')}</Heading>
+        <AuthHeading>{formatMessage('screens.login.header')}</AuthHeading>
         <InformationButton
           informationText={formatMessage('screens.login.registerInfo.label')}
           title={formatMessage('screens.login.registerButton.title')}
@@ -121,16 +115,6 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
           onForgotten={(email) => navigation.navigate(Routes.FORGOT_PASSWORD, { email })}
         />
       </FormPage>
-    </Frame>
+    </AuthFrame>
   );
 };
-
-const Frame = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.component,
-}));
-
-const Heading = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.xxl,
-}));

@@ -1,14 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { FormPasswordInput } from '@/components/forms/FormPasswordInput';
-import { FormTextInput } from '@/components/forms/FormTextInput';
+import { FormText } from '@/components/forms/FormText';
 import { emailAddress, requiredText } from '@/components/forms/formRules';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
-import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
@@ -35,46 +33,36 @@ export const LoginForm = ({ loading, onLogin, onForgotten }: LoginFormProps) => 
 
   // The password is already there when a password manager has filled in both fields.
   const submitEmail = () => (getValues('password') ? submit() : setFocus('password'));
-  const getErrorText = (id?: string) => id && formatMessage(asMessageId(id));
 
   return (
     <Fields role="form">
-      <Controller
+      <FormText
         control={control}
         name="email"
-        render={({ field: { onChange, ...field }, fieldState: { error } }) => (
-          <FormTextInput
-            {...field}
-            onChangeText={onChange}
-            errorMessage={getErrorText(error?.message)}
-            label={formatMessage('screens.login.email.label')}
-            accessibilityLabel={formatMessage('screens.login.email.sr')}
-            required
-            keyboardType="email-address"
-            autoComplete="username"
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={submitEmail}
-          />
-        )}
+        label={formatMessage('screens.login.email.label')}
+        accessibilityLabel={formatMessage('screens.login.email.sr')}
+        required
+        keyboardType="email-address"
+        autoComplete="username"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={submitEmail}
       />
-      <Controller
+      <FormText
         control={control}
         name="password"
-        render={({ field: { onChange, ...field }, fieldState: { error } }) => (
-          <FormPasswordInput
-            {...field}
-            onChangeText={onChange}
-            errorMessage={getErrorText(error?.message)}
-            label={formatMessage('screens.login.password.label')}
-            accessibilityLabel={formatMessage('screens.login.password.sr')}
-            required
-            returnKeyType="go"
-            onSubmitEditing={() => submit()}
-          />
-        )}
+        label={formatMessage('screens.login.password.label')}
+        accessibilityLabel={formatMessage('screens.login.password.sr')}
+        required
+        secureTextEntry
+        showPasswordEnabled
+        autoComplete="current-password"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="go"
+        onSubmitEditing={() => submit()}
       />
       <InformationButton
         title={formatMessage('screens.login.forgotButton.title')}

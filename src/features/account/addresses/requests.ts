@@ -1,0 +1,27 @@
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
+import type { CustomerAddress } from '@/services/session/customerProfile';
+
+type Id = number | string;
+
+const getPath = (customerId: Id, ...addressId: readonly Id[]) =>
+  ['/customers', toPathSegment(customerId), 'addresses', ...addressId.map(toPathSegment)].join('/');
+
+export const getAddresses = async (customerId?: Id | null): Promise<readonly CustomerAddress[]> => {
+  if (!customerId) {
+    return [];
+  }
+  const { data } = await apiGateway.get(getPath(customerId));
+  return data.result;
+};
+
+/** What is left out of it stays as it was. */
+export const putAddress = async (customerId: Id, address: CustomerAddress, addressId: Id) => {
+  const { data } = await apiGateway.put(getPath(customerId, addressId), address);
+  return data.result;
+};
+
+export const deleteAddress = async (customerId: Id, addressId: Id) => {
+  const { data } = await apiGateway.delete(getPath(customerId, addressId));
+  return data.result;
+};

@@ -1,0 +1,141 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { MenuRoutes, Routes } from '@/config/routes';
+import { getSession } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+import { EditAddress } from '../addresses/EditAddress';
+import { AccountDetails } from './AccountDetails';
+import { getDraft, getProfileResolver, type ProfileField } from './profileForm';
+
+const PASSWORD = 'Passenger1';
+const NEW_PASSWORD = 'Passenger2';
+const backend = startBackend();
+const session = () => getSession(store.getState());
+const puts = () => backend.received(/^PUT \/customers\/\d+$/).map(({ body }) => body);
+
+const open = async (email: string) => {
+  const customer = await signIn(email);
+  await openScreen(MenuRoutes.ACCOUNT_DETAILS, AccountDetails, undefined, {
+    below: [Routes.MENU_MAIN],
+    screens: { [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: EditAddress },
+  });
+  return customer;
+};
+
+const confirmWith = async (password: string) => {
+  const dialog = within(await screen.findByTestId('CONFIRMATION_MODAL'));
+  await user.type(dialog.getByLabelText(/^Enter your password/), password);
+  await user.click(dialog.getByRole('button', { name: 'Confirm' }));
+};
+
+it('saves a new e-mail address and password, with which the next password is checked', async () => {
+  await open('tickets@passenger.example');
+  await press('Edit Email');
+  await fillIn(/^Enter Email/, 'tom@passenger.example');
+  await fillIn(/^Confirm Email/, 'tim@passenger.example');
+  await press('Edit Password');
+  await fillIn(/^New password/, NEW_PASSWORD);
+  await fillIn(/^Confirm password/, NEW_PASSWORD);
+  await press('Save');
+  await screen.findByText('Email fields do not match');
+  await fillIn(/^Confirm Email/, 'tom@passenger.example');
+  await press('Save');
+  await confirmWith('Wrong');
+  await screen.findByText('Authentication failed. Please check and try again.');
+  await press('Close', 'link');
+  expect(puts()).toEqual([]);
+
+  backend.faults.add({ method: 'PUT', path: /^\/customers/, loseAnswer: true });
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect(puts()).toEqual([{ email: 'tom@passenger.example', password: NEW_PASSWORD }]);
+  expect(session().email).toBe('tom@passenger.example');
+
+  await press('Press to Delete my account');
+  await confirmWith(NEW_PASSWORD);
+  await screen.findByRole('button', { name: /^Press to cancel/ });
+});
+
+it('asks for the deletion once, and takes it back', async () => {
+  const customer = await open('claims@passenger.example');
+  await press('Press to Delete my account');
+  await press('Confirm');
+  await screen.findByText('Enter password to confirm your change please');
+  backend.faults.add({ path: /deactivate$/, loseAnswer: true });
+  await confirmWith(PASSWORD);
+  await press(/^Press to cancel/);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(screen.getByLabelText<HTMLInputElement>(/^Enter your password/).value).toBe('');
+
+  backend.faults.add({ path: /cancel$/, status: 500, times: 1 });
+  await confirmWith(PASSWORD);
+  await findAlert('Error');
+  await press('OK');
+  await press(/^Press to cancel/);
+  await confirmWith(PASSWORD);
+  await screen.findByRole('button', { name: 'Press to Delete my account' });
+  expect(customer.deactivationRequests).toEqual([{ id: expect.anything(), state: 'CANCELLED' }]);
+});
+
+it('asks about unsaved changes on the way back', async () => {
+  await open('tickets@passenger.example');
+  await fillIn(/^Enter First Name/, 'Tim');
+  await press('Navigate back');
+  await press('No', 'link');
+  await waitForScreen(Routes.MENU_MAIN);
+  expect(puts()).toEqual([]);
+});
+
+it("changes the smartcard's address, and ends One Click Delay Repay with the default one", async () => {
+  const customer = await open('tickets@passenger.example');
+  customer.autoDrOptedIn = true;
+  await press('Edit Smartcard');
+  await fillIn(/^Enter Town/, ' ');
+  await user.clear(screen.getByLabelText(/^Enter Town/));
+  await press('Confirm');
+  expect((await findAlert('Invalid information')).textContent).toContain('inputs: Town');
+  await press('OK');
+  await fillIn(/^Enter Town/, 'York');
+  await press('Confirm');
+  await waitForScreen(MenuRoutes.ACCOUNT_DETAILS);
+  await screen.findByText('York');
+
+  backend.faults.add({ method: 'DELETE', path: /addresses/, loseAnswer: true });
+  await press('Delete Home');
+  await screen.findByText(/you will be opted out of One Click Delay Repay/);
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByText('Home')).toBeNull());
+  expect(customer).toMatchObject({ autoDrOptedIn: false, addresses: [{ name: 'Smartcard' }] });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+const saved = getDraft({
+  email: 'a@b.example',
+  title: 'Mx',
+  firstNames: 'José',
+  surname: "O'Brien",
+  telephoneNumber: '07700 900102',
+});
+
+it.each([
+  [{ title: 'Ms' }, [], {}],
+  [{ firstNames: 'Zoë' }, [], { firstNames: 'forms.error.name' }],
+  [{ surname: 'Lee-Ann Smith', telephoneNumber: '' }, [], {}],
+  [
+    { telephoneNumber: '07700 1' },
+    [],
+    { telephoneNumber: 'forms.input.phoneNumber.error.notValid' },
+  ],
+  [{ password: 'abc' }, [], { password: 'forms.error.passwordOneDigit' }],
+  [{}, ['password'], { confirmedPassword: 'forms.error.required' }],
+])('judges %j with %j opened', async (change, edited, faults) => {
+  const resolve = getProfileResolver(saved, new Set(edited as ProfileField[]));
+  const options = { fields: {}, shouldUseNativeValidation: false };
+  const { errors } = await resolve({ ...saved, ...change }, undefined, options);
+  const found = Object.entries(errors).map(([name, error]) => [name, error.message]);
+  expect(Object.fromEntries(found)).toEqual(faults);
+});

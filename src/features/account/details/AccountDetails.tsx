@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { FormPage } from '@/components/forms/FormPage';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { MenuRoutes } from '@/config/routes';
+import type { MenuParameters } from '@/features/menu/menuParameters';
+import { SectionHeader } from '@/features/payment/SectionHeader';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { AddressItem } from '../addresses/AddressItem';
+import { useAddresses } from '../addresses/useAddresses';
+import { useAddressRemoval } from '../addresses/useAddressRemoval';
+import { useCustomerProfile } from '../useCustomerProfile';
+import { ConfirmationTextContent } from './ConfirmationModal';
+import { DeleteAccount } from './DeleteAccount';
+import { RestoreAccount } from './RestoreAccount';
+import { UserAccountForm, type UserAccountFormHandle } from './UserAccountForm';
+import { useDeactivation } from './useDeactivation';
+import { useNewerProfile } from './useNewerProfile';
+
+type AccountDetailsProps = NativeStackScreenProps<
+  MenuParameters,
+  typeof MenuRoutes.ACCOUNT_DETAILS
+>;
+
+/** The customer's own data, and the way to have it deleted. */
+export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
+  const formatMessage = useFormatMessage();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+  const { customerId } = useSession();
+  const { customerProfile, mutate } = useCustomerProfile(customerId);
+  useNewerProfile(customerProfile);
+  const { addresses = [], mutateAddresses } = useAddresses(customerId, useIsFocused());
+  const removeAddress = useAddressRemoval(customerId, mutateAddresses);
+  const { pendingRequestId, deleteAccount, restoreAccount } = useDeactivation();
+
+  const form = useRef<UserAccountFormHandle>(null);
+  const [isUnsaved, setIsUnsavedData] = useState(false);
+  // A swipe back could not ask about the changes.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isUnsaved }), [navigation, isUnsaved]);
+  const goBack = () => (isUnsaved ? form.current?.setUnsavedModalVisible() : navigation.goBack());
+
+  const title = formatMessage('menuScreen.accountDetails.navigationTitle');
+  return (
+    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+      <NavigationHeader
+        focusRef={header}
+        title={title}
+        titleSRLabel={title}
+        onGoBackPressed={goBack}
+      />
+      <FormPage>
+        {pendingRequestId !== 0 && <RestoreAccount onConfirm={restoreAccount} />}
+        <SectionHeader role="heading">
+          {formatMessage('menuScreen.accountDetails.userAccountForm.title')}
+        </SectionHeader>
+        {customerProfile && customerId && (
+          <UserAccountForm
+            ref={form}
+            customerProfile={customerProfile}
+            mutate={mutate}
+            customerId={customerId}
+            setIsUnsavedData={setIsUnsavedData}
+            goBack={navigation.goBack}
+          />
+        )}
+        <SectionHeader role="heading">
+          {formatMessage('menuScreen.accountDetails.addresses.title')}
+        </SectionHeader>
+        {addresses.map((address) => (
+          <AddressItem
+            key={address.id}
+            address={address}
+            onEdit={() =>
+              navigation.navigate(MenuRoutes.EDIT_CUSTOMER_ADDRESS, { currentAddress: address })
+            }
+            onDelete={() => removeAddress(address)}
+          />
+        ))}
+        {addresses.length === 0 && (
+          <ConfirmationTextContent>
+            {formatMessage('menuScreen.accountDetails.noAddresses.title')}
+          </ConfirmationTextContent>
+        )}
+        {pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
+      </FormPage>
+    </DefaultSafeAreaView>
+  );
+};

@@ -1,0 +1,59 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { Routes } from '@/config/routes';
+import type { MenuParameters } from '@/features/menu/menuParameters';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { ChannelSwitches } from './ChannelSwitches';
+import { PreferenceSection, PreferenceText } from './PreferenceSection';
+import { putOCDRSubscribe } from './requests';
+import { useNotificationSettings } from './useNotificationSettings';
+import { useStoredChange } from './useStoredChange';
+
+/** How One Click Delay Repay tells of new claims, or the way to sign up for it. */
+export const OCDRItem = () => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation<NativeStackNavigationProp<MenuParameters>>();
+  const { customerId, autoDrOptedIn } = useSession();
+  const { notificationSettings, isLoading, mutateNotificationSettings } = useNotificationSettings(
+    customerId,
+    useIsFocused(),
+  );
+  const change = useStoredChange();
+
+  if (isLoading) {
+    return <ScreenLoading fixedHeight />;
+  }
+  return (
+    <PreferenceSection titleKey="preferences.ocdr.title">
+      {autoDrOptedIn ? (
+        <ChannelSwitches
+          subtitleKey="preferences.ocdr.subtitle"
+          emailKey="preferences.ocdr.email"
+          appKey="preferences.ocdr.appNotification"
+          channels={
+            notificationSettings && {
+              email: notificationSettings.autoDelayRepayEmail,
+              app: notificationSettings.autoDelayRepayApp,
+            }
+          }
+          onChange={({ email, app }) =>
+            change((id) => putOCDRSubscribe(id, email, app), mutateNotificationSettings)
+          }
+        />
+      ) : (
+        <>
+          <PreferenceText>{formatMessage('preferences.ocdr.signUpContent')}</PreferenceText>
+          <PrimaryButton
+            testId="OCDR_SIGNUP_BTN"
+            onPress={() => navigation.navigate(Routes.OCDR_NAVIGATION)}
+          >
+            {formatMessage('preferences.ocdr.signUp')}
+          </PrimaryButton>
+        </>
+      )}
+    </PreferenceSection>
+  );
+};

@@ -1,0 +1,43 @@
+import type { CustomerProfile } from '@/services/session/customerProfile';
+import { getProfile } from '@/services/session/requests';
+import { type Preferences, postPreferences } from './requests';
+
+export type Consent = 'over16' | 'travelUpdates' | 'offers';
+
+const noOffers = { emailProducts: false, emailPromotions: false };
+
+/** The fields that a switch changes; none for offers to somebody who is not known to be over 16. */
+export const getConsentFields = (
+  consent: Consent,
+  isOn: boolean,
+  { isOver16 }: Pick<CustomerProfile, 'isOver16'>,
+): Preferences | undefined => {
+  switch (consent) {
+    case 'over16':
+      return { isOver16: isOn, ...(!isOn && noOffers) };
+    case 'travelUpdates':
+      return { emailServiceUpdates: isOn };
+    case 'offers':
+      return isOn && !isOver16 ? undefined : { emailProducts: isOn, emailPromotions: isOn };
+    default:
+      return consent satisfies never;
+  }
+};
+
+/**
+ * The back end takes the whole record only, so the change is made to what it holds at that moment. Resolves
+ * with the changed profile.
+ */
+export const storeConsent = async (customerId: number, consent: Consent, isOn: boolean) => {
+  const profile = await getProfile(customerId);
+  if (!profile.preferences) {
+    throw new Error('The account has no preferences that could be changed.');
+  }
+  const fields = getConsentFields(consent, isOn, profile);
+  if (!fields) {
+    return profile;
+  }
+  const preferences = { ...profile.preferences, ...fields };
+  await postPreferences(customerId, preferences);
+  return { ...profile, isOver16: fields.isOver16 ?? profile.isOver16, preferences };
+};

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { Routes } from '@/config/routes';
+import { useFailureText } from '@/i18n/useFailureText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import type { VandroError } from '@/services/gateway/VandroError';
+import { navigationReference } from '@/services/navigation';
+import { getIsAuthenticated, getOwnerId } from '@/services/session/sessionSlice';
+import { useAnalytics } from '@/services/telemetry/useAnalytics';
+import { store } from '@/store/handle';
+import { useSelector } from '@/store/hooks';
+import type { RedirectData } from '../authParameters';
+import { leaveSignIn, returnSignedIn } from '../leaveSignIn';
+import type { NewCustomer } from '../requests';
+import { useCreateAccount } from '../useCreateAccount';
+
+/** The customer may have gone back a step while the account was made, or closed the registration. */
+const isRegistrationOpen = () =>
+  navigationReference.getRootState()?.routes.at(-1)?.name === Routes.AUTH_NAVIGATION;
+
+/** Creates the account, and leaves the registration once the customer is signed in. */
+export const useRegistration = (redirectData?: RedirectData) => {
+  const formatMessage = useFormatMessage();
+  const getFailureText = useFailureText();
+  const { sendEvent, sendBranchRegisterEvent } = useAnalytics();
+  const deviceToken = useSelector(({ order }) => order.deviceToken);
+  const { createAccount, loading } = useCreateAccount();
+
+  const finish = (customerId: number, hasSmartcard: boolean, awaitedId: number | null) => {
+    const id = `${customerId}`;
+    sendEvent(
+      AnalyticsContentTypes.REGISTER,
+      hasSmartcard
+        ? EventsAnalytics.SUCCESS_REGISTER_WITH_SMARTCARD
+        : EventsAnalytics.SUCCESS_REGISTER_WITHOUT_SMARTCARD,
+    );
+    sendBranchRegisterEvent({ registration_id: id, customData: { 'User ID': id } });
+    if (isRegistrationOpen()) {
+      returnSignedIn(customerId, awaitedId, redirectData);
+    }
+  };
+
+  /** The account may exist although something failed after it was made. */
+  const leaveIfSignedIn = () => {
+    if (getIsAuthenticated(store.getState()) && isRegistrationOpen()) {
+      leaveSignIn();
+    }
+  };
+
+  const fail = (code: string) => {
+    sendEvent(AnalyticsContentTypes.REGISTER, EventsAnalytics.REGISTRATION_FAILS);
+    showSystemAlert(formatMessage('api.error.title'), getFailureText(code), [
+      { text: formatMessage('forms.alert.ok'), onPress: leaveIfSignedIn },
+    ]);
+  };
+
+  // A second press can come before the button is rendered as disabled.
+  const isRegistering = useRef(false);
+  const register = async (customer: NewCustomer) => {
+    if (isRegistering.current) {
+      return;
+    }
+    isRegistering.current = true;
+    const awaitedId = getOwnerId(store.getState());
+    await createAccount(customer, deviceToken).then(
+      ({ id }) => finish(id, customer.isRequestingSmartcard, awaitedId),
+      (failure: VandroError) => fail(failure.message),
+    );
+    isRegistering.current = false;
+  };
+
+  return { register, loading };
+};

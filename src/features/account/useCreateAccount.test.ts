@@ -1,0 +1,75 @@
+import { act, renderHook } from '@testing-library/react';
+import { startBackend } from '@/app/testing/startBackend';
+import '@/app/testing/startStore';
+import { APIErrorMessage } from '@/config/apiErrors';
+import { getSession } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+import type { NewCustomer } from './requests';
+import { useCreateAccount } from './useCreateAccount';
+
+const backend = startBackend();
+
+const ann: NewCustomer = {
+  title: 'Mx',
+  firstNames: 'Ann',
+  surname: 'Lee',
+  email: 'ann@passenger.example',
+  password: 'Passenger1',
+  telephoneNumber: null,
+  dateOfBirth: null,
+  preferences: {
+    autoDelayRepay: false,
+    emailServiceUpdates: false,
+    emailPromotions: false,
+    emailProducts: false,
+    smsServiceUpdates: false,
+    smsPromotions: false,
+    smsProducts: false,
+    isOver16: true,
+  },
+  isRequestingSmartcard: true,
+  address: { line1: '1 Mill Lane', town: 'York', postCode: 'YO24 1AB', country: 'GBR' },
+};
+
+/** Resolves with the code of the failure, if there is one. */
+const create = async (customer = ann) => {
+  const { result } = renderHook(useCreateAccount);
+  let code: string | undefined;
+  await act(async () => {
+    await result.current.createAccount(customer).catch(({ message }) => {
+      code = message;
+    });
+  });
+  return code;
+};
+
+const inUse = { errors: [{ code: 1, message: 'Email address in use' }] };
+const creation = { method: 'POST', path: /^\/customers$/ };
+const application = { method: 'POST', path: /smartcard$/ };
+
+it.each([
+  ['an address in use', { ...creation, status: 400, body: inUse }, 'EMAIL_IN_USE', false],
+  ['another status', { ...creation, status: 409, body: inUse }, 'UNKNOWN', false],
+  ['no connection', { ...creation, drop: true }, 'NETWORK_FAIL', false],
+  ['a refused smartcard', { ...application, status: 400 }, 'SMARTCARD_REQUEST_FAIL', true],
+  ['no answer about the smartcard', { ...application, drop: true }, 'NETWORK_FAIL', true],
+] as const)('tells of %s', async (_what, fault, code, isAuthenticated) => {
+  backend.faults.add(fault);
+  expect(await create()).toBe(APIErrorMessage[code]);
+  expect(getSession(store.getState()).isAuthenticated).toBe(isAuthenticated);
+});
+
+it('signs in the customer of an account whose answer was lost', async () => {
+  backend.faults.add({ ...creation, loseAnswer: true, times: 1 });
+  backend.faults.add({ path: '/customers/auth', drop: true, times: 1 });
+  expect(await create()).toBe(APIErrorMessage.NETWORK_FAIL);
+  expect(getSession(store.getState()).isAuthenticated).toBe(false);
+
+  expect(await create({ ...ann, password: 'Passenger2' })).toBe(APIErrorMessage.EMAIL_IN_USE);
+  expect(await create()).toBeUndefined();
+  expect(getSession(store.getState())).toMatchObject({
+    isAuthenticated: true,
+    isFirstLogin: true,
+    smartcardRegistered: true,
+  });
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { APIErrorMessage } from '@/config/apiErrors';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { postSmartcard, type SmartcardHolder } from '@/features/smartcards/requests';
+import { setShow } from '@/features/welcome/welcomeSlice';
+import { ServiceTime } from '@/model/ServiceTime';
+import { VandroError } from '@/services/gateway/VandroError';
+import { whenSessionSettled } from '@/services/session/changes';
+import { storeCustomerProfile } from '@/services/session/customerProfile';
+import { getProfile, getProfileCustomTokens } from '@/services/session/requests';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { updateSession } from '@/services/session/updateSession';
+import {
+  mixpanelIdentifyUser,
+  mixpanelRegisterSuperPropertiesOnce,
+} from '@/services/telemetry/useMixpanel';
+import { dispatch, store } from '@/store/handle';
+import { getCreationFailure } from './accountFailures';
+import { type CreatedCustomer, login, type NewCustomer, postCustomer } from './requests';
+
+/** For whom an account was asked for, without an answer. */
+let unanswered: string | undefined;
+
+const findAccount = async ({ email, password }: NewCustomer): Promise<CreatedCustomer> => {
+  const { customer, ...tokens } = await login(email, password);
+  const profile = await getProfileCustomTokens(customer.id, tokens.accessToken ?? '');
+  return { ...profile, accessToken: tokens };
+};
+
+/** An account whose answer was lost exists: its owner can sign in, but not create it again. */
+const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) => {
+  try {
+    return await postCustomer(customer, deviceToken);
+  } catch (failure) {
+    const code = getCreationFailure(failure);
+    const wasUnanswered = unanswered === customer.email;
+    if (code === APIErrorMessage.NETWORK_FAIL) {
+      unanswered = customer.email;
+    } else if (code !== APIErrorMessage.EMAIL_IN_USE || !wasUnanswered) {
+      throw failure;
+    }
+    return findAccount(customer).catch(() => {
+      throw failure;
+    });
+  }
+};
+
+const signIn = ({ accessToken: tokens, preferences, created, ...details }: CreatedCustomer) =>
+  dispatch(updateSession({ ...details, ...tokens, isFirstLogin: true }));
+
+const describeHolder = ({ preferences, dateOfBirth, photo }: NewCustomer): SmartcardHolder =>
+  preferences.isOver16 || !dateOfBirth || !photo
+    ? { isOver16: true }
+    : { isOver16: false, dateOfBirth, photo: { ...photo, name: 'photo.jpg' } };
+
+const requestSmartcard = (userId: number, customer: NewCustomer) => {
+  const { title, firstNames, surname, address } = customer;
+  return postSmartcard({
+    userId,
+    name: `${title} ${firstNames} ${surname}`,
+    line1: address?.line1 ?? '',
+    line2: address?.line2,
+    line3: address?.line3,
+    town: address?.town ?? '',
+    postcode: address?.postCode ?? '',
+    country: 'GBR',
+    autoDrOptedIn: false,
+    ...describeHolder(customer),
+  });
+};
+
+const create = async (customer: NewCustomer, deviceToken?: string | null) => {
+  // A sign-out that is still running would delete the new tokens.
+  await whenSessionSettled();
+  const created = await makeAccount(customer, deviceToken);
+  const { id } = created;
+  mixpanelIdentifyUser(id);
+  const time = created.created ? new ServiceTime(created.created) : undefined;
+  if (time?.isValid) {
+    mixpanelRegisterSuperPropertiesOnce(MIXPANEL_PROPERTY.ACCOUNT_CREATED, time.getISOString());
+  }
+  await storeCustomerProfile(created);
+  await signIn(created);
+  unanswered = undefined;
+  // The welcome screen signs out whoever sees it.
+  dispatch(setShow(false));
+
+  if (customer.isRequestingSmartcard) {
+    await requestSmartcard(id, customer);
+    const { smartcardRegistered } = await getProfile(id);
+    if (getCustomerId(store.getState()) === id) {
+      await signIn({ ...created, smartcardRegistered });
+    }
+  }
+  return created;
+};
+
+/**
+ * `createAccount` makes an account and signs its customer in, or rejects with a `VandroError`. The customer
+ * may be signed in even then: what failed can be the smartcard.
+ */
+export const useCreateAccount = () => {
+  const [loading, setLoading] = useState(false);
+
+  const createAccount = async (...input: Parameters<typeof create>) => {
+    setLoading(true);
+    try {
+      return await create(...input);
+    } catch (failure) {
+      throw new VandroError(getCreationFailure(failure));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return { createAccount, loading };
+};
