@@ -1,6 +1,7 @@
 import { Timeouts } from '@/config/timeouts';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
 
 /** Pages are counted from 1. */
 export const getOrders = async (
@@ -21,4 +22,13 @@ export const getOrders = async (
     orders: records.map((record) => new Order(record)),
     moreResultsAvailable: Boolean(data.pagination?.moreResultsAvailable),
   };
+};
+
+/** Reads one of the signed-in customer's orders. */
+export const getOrderById = async (orderId?: string) => {
+  if (!orderId) {
+    return undefined;
+  }
+  const { data } = await apiGateway.get(`/orders/${toPathSegment(orderId)}`, {});
+  return new Order(data.result);
 };

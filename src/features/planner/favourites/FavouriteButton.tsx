@@ -1,9 +1,6 @@
-import { useState } from 'react';
-import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
-import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
@@ -11,9 +8,9 @@ import { useSession } from '@/services/session/useSession';
 import { HeartFilled, HeartOutline } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { matchFare, prepareFare } from './fareRecord';
+import { matchFare } from './fareRecord';
 import type { FavouriteTicket } from './requests';
-import { useCreateFavouriteTicket, useDeleteFavouriteTicket } from './useChangeFavourites';
+import { useToggleFavourite } from './useToggleFavourite';
 
 type FavouriteButtonProps = {
   fare: FareOrder;
@@ -44,7 +41,7 @@ const Heart = ({
 }: FavouriteButtonProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
-  const { isToggling, toggle } = useToggle(fare, customOrder);
+  const { isToggling, toggle } = useToggleFavourite(fare, customOrder);
 
   const favourite = favouriteTickets?.find((ticket) => matchFare(ticket, fare));
   const HeartIcon = favourite ? HeartFilled : HeartOutline;
@@ -74,34 +71,6 @@ const Heart = ({
       </Row>
     </Place>
   );
-};
-
-const useToggle = (fare: FareOrder, customOrder?: Order) => {
-  const { paidOrder, ...openOrder } = useOrder();
-  const { createFavouriteTicket } = useCreateFavouriteTicket();
-  const { removeFavouriteTicket } = useDeleteFavouriteTicket();
-  const showFailure = useFailureAlert();
-  const [isToggling, setIsToggling] = useState(false);
-
-  const toggle = async (favourite?: FavouriteTicket) => {
-    if (isToggling) {
-      return;
-    }
-    setIsToggling(true);
-    try {
-      if (favourite) {
-        await removeFavouriteTicket(favourite.id);
-      } else {
-        const order = customOrder ?? (openOrder.orderId ? openOrder : paidOrder);
-        await createFavouriteTicket(prepareFare(fare, order));
-      }
-    } catch (failure) {
-      showFailure((failure as Error).message);
-    } finally {
-      setIsToggling(false);
-    }
-  };
-  return { isToggling, toggle };
 };
 
 const Place = styled.View<{ $hasMargins: boolean }>(({ theme, $hasMargins }) => ({

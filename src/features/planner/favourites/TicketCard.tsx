@@ -93,11 +93,11 @@ export const TicketCard = ({
   );
 };
 
-/** Parts a card, whose border is 2 points wide, from its stub. */
-export const TicketTear = () => (
+/** Parts a card, whose border is 2 points wide, from its stub. `background` is what lies behind it. */
+export const TicketTear = ({ background }: { background?: string }) => (
   <Tear>
     <Notch>
-      <Hole style={{ right: 0 }} />
+      <Hole style={{ right: 0 }} $background={background} />
     </Notch>
     <Dashes
       dashLength={10}
@@ -107,7 +107,7 @@ export const TicketTear = () => (
       dashStyle={{ borderRadius: 1 }}
     />
     <Notch>
-      <Hole style={{ left: 0 }} />
+      <Hole style={{ left: 0 }} $background={background} />
     </Notch>
   </Tear>
 );
@@ -178,14 +178,14 @@ const Tear = styled.View({
 /** Clips the hole to the half that lies on the card. */
 const Notch = styled.View({ width: DEPTH, height: HOLE, overflow: 'hidden' });
 
-const Hole = styled.View(({ theme: { semantic } }) => ({
+const Hole = styled.View<{ $background?: string }>(({ theme: { semantic }, $background }) => ({
   position: 'absolute',
   width: HOLE,
   height: HOLE,
   borderWidth: BORDER,
   borderColor: semantic.border.primary,
   borderRadius: HOLE / 2,
-  backgroundColor: semantic.background.app,
+  backgroundColor: $background ?? semantic.background.app,
 }));
 
 const Dashes = styled(DashedLine)(({ theme }) => ({ flex: 1, marginHorizontal: theme.margins.xs }));

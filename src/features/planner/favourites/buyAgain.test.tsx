@@ -111,6 +111,7 @@ const soldOut = { status: 400, body: { errors: [{ code: 12000, message: 'None le
 
 test.each([
   ['recent purchase', { status: 500 }, 'There was an unknown error'],
+  ['purchase', { path: /fare-only$/, status: 500 }, 'There was an unknown error'],
   ['favourite', soldOut, /because there are not enough available seats/],
 ])(
   'a %s that cannot be ordered is not taken for bought, and the customer reads why',

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
@@ -6,6 +7,7 @@ import { orderOnce } from '@/features/order/orderOnce';
 import { useAdditionAlert } from '@/features/order/useAdditionAlert';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Fare } from '@/model/journeyPlan/Fare';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import { navigate } from '@/services/navigation';
 import { getSignIn } from '@/services/session/authTokens';
 import { useSession } from '@/services/session/useSession';
@@ -36,7 +38,7 @@ export interface BuyAgainSource {
 
 /**
  * Buys a ticket again for another day and opens its delivery. If it is not sold on that day, the
- * planner opens and searches for similar ones.
+ * planner opens and searches for similar ones. Neither opens for a customer who has gone elsewhere meanwhile.
  */
 export const useBuyAgain = ({
   searchType,
@@ -47,6 +49,7 @@ export const useBuyAgain = ({
 }: BuyAgainSource) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const { customerId } = useSession();
   const { mixpanelTrackEvent } = useMixpanel();
   const showFailure = useAdditionAlert();
@@ -70,19 +73,21 @@ export const useBuyAgain = ({
       return;
     }
     const fare = fares.find((one) => matchFare(ticket, one));
-    if (!fare) {
+    if (!fare && isFocused()) {
       await fillPlanner(ticket, stations, date);
       if (getTicketType) {
         dispatch(setTicketType(getTicketType(ticket, fares)));
       }
       navigate(Routes.PLAN, { screen: Routes.PLAN_RESULTS });
-    } else if (customerId) {
+    } else if (fare && customerId) {
       const { order, failure } = await orderKnownFare(fare, trigger, getSeasonFareId?.(fare));
       if (failure) {
         showFailure(failure);
       } else if (order) {
         onBought?.();
-        navigate(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
+        if (isFocused()) {
+          navigate(Routes.PLAN, { screen: Routes.PLAN_DELIVERY });
+        }
       }
     }
   };
@@ -92,8 +97,10 @@ export const useBuyAgain = ({
       setBuyingId(id);
       try {
         await buy(ticket, date);
-      } catch {
-        // The fare could not be found: nothing was bought or changed.
+      } catch (failure) {
+        // The search for the fare failed: nothing was bought or changed.
+        const { response } = failure as Partial<GatewayError>;
+        showFailure({ reason: response ? 'refused' : 'unanswered' });
       } finally {
         setBuyingId(undefined);
       }

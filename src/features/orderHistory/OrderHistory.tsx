@@ -1,0 +1,79 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { FlatList, RefreshControl } from 'react-native';
+import { ScreenError } from '@/components/status/ScreenError';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { MenuRoutes } from '@/config/routes';
+import type { MenuParameters } from '@/features/menu/menuParameters';
+import { CardText } from '@/features/tickets/cards/cardElements';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { Order } from '@/model/order/Order';
+import { styled } from '@/theme/styled';
+import { OrderHistoryListItem } from './OrderHistoryListItem';
+import { useJourneyPress } from './useJourneyPress';
+import { useOrderHistory } from './useOrderHistory';
+
+/** The customer's past orders, newest first. */
+export const OrderHistory = () => {
+  const { orders, isLoading, isEmpty, refresh, loadMore, retry } = useOrderHistory();
+  return (
+    <List
+      data={orders}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <HistoryItem order={item} />}
+      initialNumToRender={10}
+      maxToRenderPerBatch={20}
+      updateCellsBatchingPeriod={200}
+      windowSize={7}
+      removeClippedSubviews
+      scrollEventThrottle={100}
+      onEndReachedThreshold={0.8}
+      onEndReached={loadMore}
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
+      ListFooterComponent={<ListEnd isLoading={isLoading} isEmpty={isEmpty} retry={retry} />}
+    />
+  );
+};
+
+type ListEndProps = Pick<ReturnType<typeof useOrderHistory>, 'isLoading' | 'isEmpty' | 'retry'>;
+
+const ListEnd = ({ isLoading, isEmpty, retry }: ListEndProps) => {
+  const formatMessage = useFormatMessage();
+  if (isLoading) {
+    return <ScreenLoading size="small" />;
+  }
+  if (retry) {
+    return (
+      <ScreenError
+        errorMsg="general.badInternet"
+        buttonText="trackMyJourney.tryAgain"
+        onClickButton={retry}
+      />
+    );
+  }
+  return isEmpty && <CardText>{formatMessage('journeyHistory.alertInfo.noData')}</CardText>;
+};
+
+const HistoryItem = ({ order }: { order: Order }) => {
+  const { navigate } = useNavigation<NavigationProp<MenuParameters>>();
+  const onJourneyPress = useJourneyPress();
+  const { id: orderId } = order;
+  return (
+    <OrderHistoryListItem
+      order={order}
+      navigateToOrderDetails={useCallback(
+        () => navigate(MenuRoutes.ORDER_DETAILS, { orderId }),
+        [navigate, orderId],
+      )}
+      navigateToRefunds={useCallback(
+        () => navigate(MenuRoutes.REFUNDS, { orderId }),
+        [navigate, orderId],
+      )}
+      onJourneyPress={onJourneyPress}
+    />
+  );
+};
+
+const List = styled(FlatList).attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md },
+}))(({ theme }) => ({ flex: 1, backgroundColor: theme.semantic.background.app }));

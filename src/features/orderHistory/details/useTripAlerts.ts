@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Routes } from '@/config/routes';
+import { useCreateJourneyAlert } from '@/features/journeyAlerts/useAlertChanges';
+import { useNotificationPreference } from '@/features/journeyAlerts/useAlerts';
+import { useSaveFailure } from '@/features/journeyAlerts/useSaveFailure';
+import type { Order } from '@/model/order/Order';
+import type { TripOrder } from '@/model/order/TripOrder';
+import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
+import { describeTripAlerts } from './tripAlerts';
+
+/** Creates alerts for the trip's trains and shows them among the others. */
+export const useTripAlerts = (order: Order, trip: TripOrder) => {
+  const { customerId, email } = useSession();
+  const navigation = useNavigation();
+  const { notificationPreference: preference } = useNotificationPreference(customerId);
+  const { createJourneyAlert } = useCreateJourneyAlert();
+  const showFailure = useSaveFailure();
+  const isRunning = useRef(false);
+  const [isCreating, setIsCreating] = useState(false);
+
+  /** The customer makes alerts for tickets without trains, or without a way to get alerts, in their own screen. */
+  const describe = () => {
+    const hasChannel = preference?.isCloudMessageNotification || preference?.isEmailNotification;
+    return hasChannel && !trip.isSeason() && !trip.isFareOnly()
+      ? describeTripAlerts(trip, { orderId: order.id, customerId, email, preference })
+      : [];
+  };
+
+  const createAlerts = async () => {
+    if (isRunning.current) {
+      return;
+    }
+    isRunning.current = true;
+    setIsCreating(true);
+    try {
+      await Promise.all(describe().map(createJourneyAlert));
+      if (navigation.isFocused()) {
+        navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS });
+      }
+    } catch (failure) {
+      showFailure(failure);
+    } finally {
+      isRunning.current = false;
+      setIsCreating(false);
+    }
+  };
+  return { createAlerts, isCreating };
+};

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { SeatsSection } from '@/features/payment/summary/SeatsSection';
+import { Card, CardPart } from '@/features/tickets/cards/cardElements';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { TripOrder } from '@/model/order/TripOrder';
+import { styled } from '@/theme/styled';
+import { describeJourney } from './describeJourney';
+import { JourneyDetailsLeg } from './JourneyDetailsLeg';
+import {
+  Facts,
+  getSpokenJourney,
+  JourneyBadges,
+  JourneyEnds,
+  JourneyOperators,
+} from './journeyElements';
+
+/** The trains and seats of a past trip. */
+export const JourneyDetails = ({ route }: { route: { params: { trip: TripOrder } } }) => {
+  const { trip } = route.params;
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const journey = describeJourney(trip, trip.getJourneyFares()[0]);
+  const { origin: from, destination: to } = journey;
+  const firstLine = `${from}\n`;
+  const legs = trip.getOutwardJourney()?.legs ?? [];
+  return (
+    <DefaultSafeAreaView edges={['top']}>
+      <NavigationHeader
+        multiLine
+        title={
+          <>
+            {firstLine}
+            <To>{formatMessage('menuScreen.orderDetails.to').trimStart()}</To>
+            {to}
+          </>
+        }
+        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+        onGoBackPressed={navigation.goBack}
+      />
+      <Scroll>
+        <Card>
+          <Summary accessible role="group" aria-label={getSpokenJourney(formatMessage, journey)}>
+            <JourneyEnds journey={journey} />
+            <Facts>
+              <JourneyOperators journey={journey} />
+              <JourneyBadges journey={journey} />
+            </Facts>
+          </Summary>
+          <CardPart>
+            <SeatsSection trip={trip} />
+            {legs.map((leg, index) => (
+              <JourneyDetailsLeg
+                key={leg.id ?? leg.tuid}
+                leg={leg}
+                isChangeAvailable={index < legs.length - 1}
+              />
+            ))}
+          </CardPart>
+        </Card>
+      </Scroll>
+    </DefaultSafeAreaView>
+  );
+};
+
+const To = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.secondary }));
+
+const Scroll = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { paddingHorizontal: theme.paddings.md, paddingBottom: theme.paddings.md },
+}))({ flex: 1 });
+
+const Summary = styled(CardPart)(({ theme }) => ({
+  borderBottomWidth: 1,
+  borderColor: theme.semantic.line.primary,
+}));

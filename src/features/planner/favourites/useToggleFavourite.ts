@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useOrder } from '@/features/order/useOrder';
+import type { FareOrder } from '@/model/order/FareOrder';
+import type { Order } from '@/model/order/Order';
+import { prepareFare } from './fareRecord';
+import type { FavouriteTicket } from './requests';
+import { useCreateFavouriteTicket, useDeleteFavouriteTicket } from './useChangeFavourites';
+
+/** `customOrder` is the fare's order, if it is neither the open order nor the one paid last. */
+export const useToggleFavourite = (fare: FareOrder, customOrder?: Order) => {
+  const { paidOrder, ...openOrder } = useOrder();
+  const { createFavouriteTicket } = useCreateFavouriteTicket();
+  const { removeFavouriteTicket } = useDeleteFavouriteTicket();
+  const showFailure = useFailureAlert();
+  const [isToggling, setIsToggling] = useState(false);
+
+  const toggle = async (favourite?: FavouriteTicket) => {
+    if (isToggling) {
+      return;
+    }
+    setIsToggling(true);
+    try {
+      if (favourite) {
+        await removeFavouriteTicket(favourite.id);
+      } else {
+        const order = customOrder ?? (openOrder.orderId ? openOrder : paidOrder);
+        await createFavouriteTicket(prepareFare(fare, order));
+      }
+    } catch (failure) {
+      showFailure((failure as Error).message);
+    } finally {
+      setIsToggling(false);
+    }
+  };
+  return { isToggling, toggle };
+};

@@ -1,0 +1,64 @@
+import { BaseText } from '@/components/text/BaseText';
+import { VariantText } from '@/components/text/VariantText';
+import { FareIcon } from '@/features/payment/summary/FareIcon';
+import type { FareOrder } from '@/model/order/FareOrder';
+import type { ServiceTime } from '@/model/ServiceTime';
+import { styled } from '@/theme/styled';
+
+interface FareInfoProps {
+  fare: FareOrder;
+  noCardView?: boolean;
+  hideTime?: boolean;
+}
+
+/** Where a fare leads from and to, and when. */
+export const FareInfo = ({ fare, noCardView = false, hideTime = false }: FareInfoProps) => (
+  <Row $isCard={!noCardView}>
+    <Place
+      name={fare.origin?.name}
+      time={hideTime ? undefined : fare.getDepartureTime()}
+      align="left"
+    />
+    <FareIcon fare={fare} />
+    <Place
+      name={fare.destination?.name}
+      time={hideTime ? undefined : fare.getArrivalTime()}
+      align="right"
+    />
+  </Row>
+);
+
+interface PlaceProps {
+  name?: string;
+  time?: ServiceTime;
+  align: 'left' | 'right';
+}
+
+const Place = ({ name, time, align }: PlaceProps) => (
+  <Column>
+    {time && (
+      <VariantText variant="titleMedium" style={{ textAlign: align }}>
+        {time.formatTime()}
+      </VariantText>
+    )}
+    <Name style={{ textAlign: align }}>{name}</Name>
+  </Column>
+);
+
+const Row = styled.View<{ $isCard: boolean }>(({ theme: { semantic, paddings }, $isCard }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  ...($isCard && {
+    padding: paddings.sm,
+    borderRadius: semantic.radius.m,
+    backgroundColor: semantic.background.app,
+  }),
+}));
+
+const Column = styled.View({ maxWidth: '40%' });
+
+const Name = styled(BaseText)(({ theme }) => ({
+  color: theme.refunds.infoFontColor,
+  fontSize: theme.fontSizes.md,
+}));

@@ -1,0 +1,155 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { getOrderDeviceToken } from '@/features/order/orderSlice';
+import { getOrder } from '@/features/order/requests';
+import { updateOrder } from '@/features/orderHistory/orderHistorySlice';
+import type { Order } from '@/model/order/Order';
+import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { getSignIn } from '@/services/session/authTokens';
+import type { AppDispatch, RootState } from '@/store/state';
+import { recalculateRefund } from './recalculateRefund';
+import {
+  getIsRefundUnsettled,
+  getRefundDetailsCalculations,
+  getRefundRequest,
+  getRefundRequestLoading,
+} from './refundSelectors';
+import {
+  fetchRefundDetailsSteps,
+  type OfOrder,
+  type OfRefund,
+  type RefundDetails,
+  type RefundFailure,
+  requestRefundSteps,
+} from './refundsSlice';
+import {
+  getRefundCalculation,
+  getRefundConfig,
+  getRefundDetails,
+  getUtnDetails,
+  postGeneralTicketRefund,
+  postSeasonTicketRefund,
+} from './requests';
+import { serializeRefundRequest } from './serializeRefundRequest';
+
+interface Operation {
+  readonly state: RootState;
+  readonly dispatch: AppDispatch;
+  readonly rejectValue: RefundFailure;
+}
+
+const failed: RefundFailure = { message: 'Something went wrong' };
+
+/** Loads all that the refund of an order needs. */
+export const fetchRefundDetails = createAsyncThunk<RefundDetails, OfOrder, Operation>(
+  fetchRefundDetailsSteps.type,
+  async ({ orderId }, { rejectWithValue }) => {
+    try {
+      const order = await getRefundDetails({ orderId });
+      if (!order?.id) {
+        return rejectWithValue(failed);
+      }
+      const [config, calculations, utnDetails] = await Promise.all([
+        getRefundConfig({ orderId }),
+        getRefundCalculation({ orderId }),
+        order.isETicket() && order.nlc ? getUtnDetails({ orderId, nlc: order.nlc }) : undefined,
+      ]);
+      return { order, config, calculations, utnDetails };
+    } catch {
+      return rejectWithValue(failed);
+    }
+  },
+);
+
+const areRefunded = (order: Order, ticketIds: readonly number[]) =>
+  ticketIds.every((wanted) =>
+    order
+      .getProducts()
+      .some(({ tickets }) => tickets.some(({ id, isRefunded }) => id === wanted && isRefunded)),
+  );
+
+/** Shows the refund in the order history. What cannot be read again changes nothing about it. */
+const readOrderAgain = async (orderId: string, state: RootState, dispatch: AppDispatch) => {
+  try {
+    dispatch(updateOrder({ order: await getOrder(orderId, getOrderDeviceToken(state)) }));
+  } catch {
+    // The history is read again when it is opened.
+  }
+};
+
+const readDetailsAgain = (orderId: string) => getRefundDetails({ orderId }).catch(() => undefined);
+
+/** The back end may have refunded the tickets although it gave no answer, or a bad one. */
+const findOutcome = async (orderId: string, ticketIds: readonly number[]) => {
+  const order = await readDetailsAgain(orderId);
+  return { order, isRefunded: order !== undefined && areRefunded(order, ticketIds) };
+};
+
+/**
+ * Browsers may send a request again by themselves when its answer was lost, and the second one is
+ * refused: only the order shows that nothing has happened.
+ */
+const wasRefused = (failure: unknown, order?: Order) =>
+  order !== undefined && isApiGatewayError(failure) && failure.response !== undefined;
+
+/** Asks for the refund that the customer has put together, once. */
+export const requestRefund = createAsyncThunk<Order | undefined, OfRefund, Operation>(
+  requestRefundSteps.type,
+  async ({ order, isItso }, { getState, dispatch, rejectWithValue }) => {
+    const state = getState();
+    const signIn = getSignIn();
+    const request = getRefundRequest(state);
+    const ticketIds = request.selectedTickets.map(({ id }) => Number(id));
+    let body: object;
+    try {
+      const calculations = await recalculateRefund(
+        order,
+        request.selectedTickets,
+        getRefundDetailsCalculations(state),
+        request.reason,
+      );
+      body = serializeRefundRequest(request, order, calculations, isItso);
+    } catch {
+      return rejectWithValue(failed);
+    }
+    if (signIn !== getSignIn()) {
+      return rejectWithValue(failed);
+    }
+    try {
+      await (isItso ? postSeasonTicketRefund : postGeneralTicketRefund)(order.id, body);
+    } catch (failure) {
+      const { order: after, isRefunded } = await findOutcome(order.id, ticketIds);
+      if (!isRefunded) {
+        return rejectWithValue(
+          wasRefused(failure, after) ? failed : { ...failed, unsettledTicketIds: ticketIds },
+        );
+      }
+      await readOrderAgain(order.id, state, dispatch);
+      return after;
+    }
+    const [after] = await Promise.all([
+      readDetailsAgain(order.id),
+      readOrderAgain(order.id, state, dispatch),
+    ]);
+    return after;
+  },
+  {
+    condition: (_, { getState }) =>
+      !getRefundRequestLoading(getState()) && !getIsRefundUnsettled(getState()),
+  },
+);
+
+/** Finds out what became of a request that had no answer. It ends like the request itself. */
+export const checkRefund = createAsyncThunk<Order | undefined, OfRefund, Operation>(
+  requestRefundSteps.type,
+  async ({ order }, { getState, dispatch, rejectWithValue }) => {
+    const state = getState();
+    const { unsettledTicketIds } = state.refunds.request;
+    const { order: after, isRefunded } = await findOutcome(order.id, unsettledTicketIds);
+    if (!isRefunded) {
+      return rejectWithValue(after ? failed : { ...failed, unsettledTicketIds });
+    }
+    await readOrderAgain(order.id, state, dispatch);
+    return after;
+  },
+  { condition: (_, { getState }) => !getRefundRequestLoading(getState()) },
+);
