@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Switch as ToolkitSwitch } from 'react-native';
+import { BrandSwitch } from '@/components/forms/BrandSwitch';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { useTheme } from '@/theme/ThemeProvider';
 
 interface SwitchProps {
   value: boolean;
@@ -29,7 +28,6 @@ export const Switch = ({
   disable = false,
 }: SwitchProps) => {
   const formatMessage = useFormatMessage();
-  const { background, icon } = useTheme().semantic;
   return (
     <>
       <Row>
@@ -37,18 +35,15 @@ export const Switch = ({
           {label ? <Label>{label}</Label> : null}
           {subLabel ? <SubLabel>{subLabel}</SubLabel> : null}
         </Texts>
-        <Track $isOn={value} $size={size}>
-          <ToolkitSwitch
-            value={value}
-            onValueChange={onValueChange}
-            disabled={disable}
-            accessibilityLabel={
-              accessibilityLabel ?? formatMessage('delivery.switch.sr', { isOn: value })
-            }
-            trackColor={{ false: background.textField.primary, true: background.primary }}
-            thumbColor={icon.white}
-          />
-        </Track>
+        <BrandSwitch
+          size={size}
+          value={value}
+          onValueChange={onValueChange}
+          disabled={disable}
+          accessibilityLabel={
+            accessibilityLabel ?? formatMessage('delivery.switch.sr', { isOn: value })
+          }
+        />
       </Row>
       {description ? <Description>{description}</Description> : null}
     </>
@@ -64,15 +59,6 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Texts = styled.View({ flex: 1 });
-
-const Track = styled.View<{ $isOn: boolean; $size: number }>(
-  ({ theme: { semantic }, $isOn, $size }) => ({
-    borderWidth: 1,
-    borderColor: $isOn ? semantic.icon.primary : semantic.border.secondary,
-    borderRadius: 20,
-    transform: [{ scale: $size }],
-  }),
-);
 
 const Label = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

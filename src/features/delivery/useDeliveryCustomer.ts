@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import useSWR from 'swr';
 import { Config } from '@/config/Config';
 import { OrderDeliveryType } from '@/config/orders';
+import { useCustomerProfile } from '@/features/account/useCustomerProfile';
 import { getSmartcard } from '@/features/smartcards/requests';
 import { getQorbsImage } from '@/features/tickets/getQorbsImage';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
-import { getProfile } from '@/services/session/requests';
 import { useSession } from '@/services/session/useSession';
 import type { DeliveryOption } from './DeliveryOption';
 import { getQorbPhotocard } from './qorb/requests';
@@ -21,21 +21,20 @@ const refusalMeansNone = {
 export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
   const { customerId } = useSession();
 
+  const isOffered = (kind: OrderDeliveryType) =>
+    options.some(({ internalName }) => internalName === kind);
   const keyFor = <Name extends string>(name: Name, kind: OrderDeliveryType) =>
-    customerId && options.some(({ internalName }) => internalName === kind)
-      ? ([name, customerId] as const)
-      : null;
+    customerId && isOffered(kind) ? ([name, customerId] as const) : null;
 
   const photocards = useSWR(keyFor('photocards', OrderDeliveryType.STATION), ([, id]) =>
     fetchPhotocardsTemp(id),
   );
-  const profile = useSWR(keyFor('profile', OrderDeliveryType.SMARTCARD), ([, id]) =>
-    getProfile(id),
+  const { customerProfile: customer, ...profile } = useCustomerProfile(
+    customerId,
+    isOffered(OrderDeliveryType.SMARTCARD),
   );
   const smartcard = useSWR(
-    customerId && profile.data?.smartcardRegistered
-      ? (['getSmartcard', customerId] as const)
-      : null,
+    customerId && customer?.smartcardRegistered ? (['getSmartcard', customerId] as const) : null,
     ([, id]) => getSmartcard(id),
   );
   const qorbImage = useSWR(
@@ -59,12 +58,14 @@ export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
     }, [readProfile, readQorbPhotocard]),
   );
 
-  const isLoading = [photocards, profile, smartcard, qorbImage, qorbPhotocard].some(
-    (read) => read.isLoading && !read.error,
-  );
+  const isProfileLoading =
+    profile.loading && customerId !== null && isOffered(OrderDeliveryType.SMARTCARD);
+  const isLoading =
+    isProfileLoading ||
+    [photocards, smartcard, qorbImage, qorbPhotocard].some((read) => read.isLoading && !read.error);
   return {
     photocards: photocards.data,
-    customer: profile.data,
+    customer,
     customerSmartcard: smartcard.data,
     qorbImage: qorbImage.data ?? undefined,
     qorbPhotocard: qorbPhotocard.data,

@@ -1,4 +1,4 @@
-import type { SmartcardPassengerType, SmartcardStatus } from '@/config/smartcards';
+import { type SmartcardPassengerType, SmartcardStatus } from '@/config/smartcards';
 
 /** The customer's smartcard, or their application for one. */
 export interface CustomerSmartcard {
@@ -14,3 +14,7 @@ export interface CustomerSmartcard {
   readonly productAvailability: number;
   readonly availableForMoreProducts: boolean;
 }
+
+/** Whether the customer waits for a first or another card. */
+export const isCardOnItsWay = ({ cardStatus, replacementInProgress }: CustomerSmartcard) =>
+  replacementInProgress || cardStatus !== SmartcardStatus.ACTIVE;

@@ -10,12 +10,12 @@ const DATE = 'dd/MM/yyyy';
 const DATE_TIME = 'dd/MM/yyyy HH:mm';
 const utc = { in: tz('UTC') };
 
-type CardNumber = number | string | undefined;
+type CardNumber = number | string | null | undefined;
 
-const toNumber = (value: CardNumber) => (value === undefined || value === '' ? NaN : Number(value));
+const toNumber = (value: CardNumber) => (value === '' ? NaN : Number(value ?? NaN));
 
 /** The first moment of the day on the phone's clock. */
-export const readDay = (text = '') => parse(text, DATE, new Date());
+export const readDay = (text?: string | null) => parse(text ?? '', DATE, new Date());
 
 /** What the phone's clock shows now. */
 export const getClockTime = () => {

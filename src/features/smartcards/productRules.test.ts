@@ -73,6 +73,7 @@ test.each([
   [getExpiryTime('269'), '04:29'],
   [getExpiryTime(1440), '00:00'],
   [getExpiryTime(undefined), ''],
+  [getExpiryTime(null), ''],
   [getExpiryTime('late'), ''],
   [getFlexiPassExpiry('20/05/2021 00:00', 269), '20/05/2021 04:29'],
   [getFlexiPassExpiry('20/05/2021', 269), undefined],

@@ -1,3 +1,4 @@
+import type { SMARTCARD_REPLACEMENT_REASON } from '@/config/smartcards';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/imagePicker';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -54,4 +55,22 @@ export const postSmartcard = async (application: SmartcardApplication) => {
   await apiGateway.post(getSmartcardPath(userId), form, {
     headers: { 'Content-Type': 'multipart/form-data' },
   });
+};
+
+/** Replaces the photo on a child's card; `picture` is a Base64 text. */
+export const postSmartcardPhotoChange = async (customerId: Id, picture: string) => {
+  const { data } = await apiGateway.post(
+    `/smartcard/${encodeURIComponent(customerId)}/child/photo`,
+    // The back end takes this type for all pictures.
+    { typ: 'jpg', value: picture },
+  );
+  return data.result;
+};
+
+export type ReplacementReason = (typeof SMARTCARD_REPLACEMENT_REASON)[number];
+
+/** Ends the customer's card at once, and orders a new one. */
+export const postSmartcardReplace = async (customerId: Id, reason: ReplacementReason) => {
+  const { data } = await apiGateway.post(`${getSmartcardPath(customerId)}/replacement`, { reason });
+  return data.result;
 };

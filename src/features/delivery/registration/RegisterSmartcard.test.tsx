@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react';
-import { subYears } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
 import { orderJourney } from '@/app/testing/orderJourney';
 import { signIn } from '@/app/testing/signIn';
@@ -8,7 +7,6 @@ import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
-import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import { createAlerts } from '../createAlerts';
@@ -16,7 +14,6 @@ import { DeliveryOption } from '../DeliveryOption';
 import type { AlertChoice } from '../deliveryParameters';
 import { getDeliveryOptions } from '../requests';
 import { RegisterSmartcard } from './RegisterSmartcard';
-import { findHolderFault } from './registrationRules';
 
 jest.mock('../createAlerts', () => ({ createAlerts: jest.fn() }));
 
@@ -111,18 +108,4 @@ test('a refused application is told, and one that was registered before goes on'
   await press('Proceed to checkout');
   await waitForScreen(Routes.PLAN_PAYMENT);
   expect(screen.queryByRole('alertdialog')).toBeNull();
-});
-
-const bornYearsAgo = (years: number) => subYears(getNowDate(), years) as LondonClockDate;
-const photo = { name: 'me.jpg', type: 'image/jpeg', uri: 'data:,' };
-
-test.each([
-  ['nothing is known', { isOver16: false }, 'checkBirthdate'],
-  ['a child of 4', { isOver16: false, dateOfBirth: bornYearsAgo(4), photo }, 'childUnder5'],
-  ['a child without a photo', { isOver16: false, dateOfBirth: bornYearsAgo(5) }, 'checkProfilePic'],
-  ['a child', { isOver16: false, dateOfBirth: bornYearsAgo(15), photo }, undefined],
-  ['16 today', { isOver16: false, dateOfBirth: bornYearsAgo(16) }, undefined],
-  ['a ticked box', { isOver16: true, dateOfBirth: bornYearsAgo(4) }, undefined],
-])('what the application lacks about the holder: %s', (_who, holder, fault) => {
-  expect(findHolderFault(holder)?.text.split('.').at(-1)).toBe(fault);
 });

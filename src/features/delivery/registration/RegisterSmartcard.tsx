@@ -1,11 +1,8 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { CaretButton } from '@/components/buttons/CaretButton';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormPage } from '@/components/forms/FormPage';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -14,19 +11,11 @@ import { CaretButtonVariants } from '@/config/appearance';
 import type { Routes } from '@/config/routes';
 import { BasketButton } from '@/features/planner/BasketButton';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import type { MessageId } from '@/i18n/dictionary';
+import { CardHolderFields } from '@/features/smartcards/application/CardHolderFields';
+import { DeliveryAddressFields } from '@/features/smartcards/application/DeliveryAddressFields';
+import { useApplicationForm } from '@/features/smartcards/application/useApplicationForm';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { showSystemAlert } from '@/platform/systemAlert';
 import { styled } from '@/theme/styled';
-import { CardHolderFields } from './CardHolderFields';
-import { DeliveryAddressFields } from './DeliveryAddressFields';
-import {
-  addressRules,
-  type CardHolder,
-  type DeliveryAddress,
-  emptyAddress,
-  findHolderFault,
-} from './registrationRules';
 import { useSmartcardRegistration } from './useSmartcardRegistration';
 
 type RegisterSmartcardProps = NativeStackScreenProps<
@@ -42,35 +31,11 @@ export const RegisterSmartcard = ({
 }: RegisterSmartcardProps) => {
   const formatMessage = useFormatMessage();
   const header = useRef<View>(null);
-  const addressSearch = useRef<AddressSearchHandle>(null);
   useOnLoadFocus(header);
-  const [holder, setHolder] = useState<CardHolder>({ isOver16: initialIsOver16 });
   const { isRunning, register } = useSmartcardRegistration(navigation, route.params);
-  const form = useForm<DeliveryAddress>({
-    defaultValues: emptyAddress,
-    resolver: zodResolver(addressRules),
-    mode: 'onTouched',
-    shouldFocusError: false,
-  });
-
-  const showFault = (title: MessageId, text: MessageId) =>
-    showSystemAlert(formatMessage(title), formatMessage(text), [
-      { text: formatMessage('forms.alert.ok') },
-    ]);
-
-  const proceed = form.handleSubmit(
-    (address) => {
-      const fault = findHolderFault(holder);
-      if (fault) {
-        showFault(fault.title, fault.text);
-        return undefined;
-      }
-      return register(address, holder);
-    },
-    () => {
-      addressSearch.current?.enterManually();
-      showFault('forms.alert.validationErrorTitle', 'screens.register2.error.checkAddressInput');
-    },
+  const { form, addressSearch, holder, changeHolder, submit } = useApplicationForm(
+    register,
+    initialIsOver16,
   );
 
   return (
@@ -84,16 +49,13 @@ export const RegisterSmartcard = ({
       <FormPage>
         <Heading role="heading">{formatMessage('screens.register2.contentTitle')}</Heading>
         <DeliveryAddressFields ref={addressSearch} form={form} />
-        <CardHolderFields
-          holder={holder}
-          onChange={(change) => setHolder((before) => ({ ...before, ...change }))}
-        />
+        <CardHolderFields holder={holder} onChange={changeHolder} />
         <CaretButton
           variant={CaretButtonVariants.PRIMARY}
           isCentered
           loading={isRunning}
           label={formatMessage('plan.delivery.checkout')}
-          onPress={() => proceed()}
+          onPress={submit}
         />
       </FormPage>
     </DefaultSafeAreaView>

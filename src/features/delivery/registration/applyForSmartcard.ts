@@ -1,9 +1,12 @@
-import { format } from 'date-fns';
-import { postSmartcard, type SmartcardHolder } from '@/features/smartcards/requests';
+import type {
+  CardHolder,
+  DeliveryAddress,
+} from '@/features/smartcards/application/applicationRules';
+import { createApplication } from '@/features/smartcards/application/createApplication';
+import { postSmartcard } from '@/features/smartcards/requests';
 import { isRecord } from '@/model/build';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
 import { getProfile } from '@/services/session/requests';
-import { type CardHolder, type DeliveryAddress, isAdult } from './registrationRules';
 
 const REGISTERED = 'Customer has already registered for a smartcard';
 
@@ -12,11 +15,6 @@ const isAlreadyRegistered = (failure: unknown) => {
   const errors = isRecord(body) && isRecord(body.errors) ? body.errors.SmartcardServiceError : [];
   return Array.isArray(errors) && String(errors[0]).includes(REGISTERED);
 };
-
-const describeHolder = ({ isOver16, dateOfBirth, photo }: CardHolder): SmartcardHolder =>
-  isOver16 || !dateOfBirth || !photo || isAdult(dateOfBirth)
-    ? { isOver16: true }
-    : { isOver16: false, dateOfBirth: format(dateOfBirth, 'yyyy-MM-dd'), photo };
 
 /**
  * Orders a smartcard for the customer. An application that the back end has already counts as done: its
@@ -29,18 +27,8 @@ export const applyForSmartcard = async (
 ) => {
   const { firstNames, surname } = await getProfile(customerId);
   try {
-    await postSmartcard({
-      userId: customerId,
-      name: `${firstNames} ${surname}`,
-      line1: address.addressLine1,
-      line2: address.addressLine2,
-      line3: address.addressLine3,
-      town: address.addressCity,
-      postcode: address.addressPostcode,
-      country: 'GBR',
-      autoDrOptedIn: false,
-      ...describeHolder(holder),
-    });
+    const name = `${firstNames} ${surname}`;
+    await postSmartcard(createApplication({ customerId, name }, address, holder));
   } catch (failure) {
     if (!isAlreadyRegistered(failure)) {
       throw failure;

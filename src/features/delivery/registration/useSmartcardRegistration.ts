@@ -4,6 +4,10 @@ import { OrderDeliveryType } from '@/config/orders';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import type {
+  CardHolder,
+  DeliveryAddress,
+} from '@/features/smartcards/application/applicationRules';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useGeoLocation } from '@/services/position/useGeoLocation';
@@ -17,7 +21,6 @@ import { findPosition } from '../findPosition';
 import { getPhotoRefusal } from '../holder/checkPhoto';
 import { useCheckoutAlert } from '../useCheckoutAlert';
 import { applyForSmartcard } from './applyForSmartcard';
-import type { CardHolder, DeliveryAddress } from './registrationRules';
 
 /** Orders the smartcard, sets it as the order's delivery, and goes on to the payment. */
 export const useSmartcardRegistration = (

@@ -7,7 +7,7 @@ import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useNativeDriver } from '@/platform/animation';
-import type { NfcEvent } from '@/platform/nfc';
+import type { NFCEvent } from '@/platform/nfc';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getIsFlexiActivated, getProductIdentifier } from '../productRules';
 import { ScanLayout } from '../scanning/ScanLayout';
@@ -36,9 +36,12 @@ export const FlexiActivation = () => {
   const { isCardDetected, onCardDetected } = useIsCardDetected();
   const cardPlace = useSlidingCard();
 
-  const showError = () => navigation.navigate(Routes.FLEXI_ERROR);
+  const showError = () => {
+    // A scan that ends because the customer has gone elsewhere begins again on their return.
+    if (navigation.isFocused()) navigation.navigate(Routes.FLEXI_ERROR);
+  };
 
-  const onFlexiComplete = ({ products, lastError }: NfcEvent) => {
+  const onFlexiComplete = ({ products, lastError }: NFCEvent) => {
     const chosen = products?.find(
       (product) => getProductIdentifier(product) === lastActivatedProduct?.productIdentifier,
     );
@@ -62,6 +65,7 @@ export const FlexiActivation = () => {
     <ScanLayout
       title={formatMessage('ticketsScreen.flexi.title')}
       instructions={formatMessage('ticketsScreen.flexi.subtitle', { isUpperBack: false })}
+      areInstructionsLast
       loadingText={formatMessage('ticketsScreen.activate.loading')}
       isCardDetected={isCardDetected}
     >

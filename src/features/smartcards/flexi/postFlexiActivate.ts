@@ -10,6 +10,9 @@ export interface FlexiPass {
   readonly productIdentifier: string;
 }
 
+/** Without a limit, a phone that loses its connection may wait for hours, and no pass can be activated. */
+const LONGEST_WAIT_MS = 30_000;
+
 /** Asks the smartcard service to activate a pass when the card is next held to a phone. */
 export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiPass) => {
   const { rtdApiUrl, rtdApiBrandId, rtdSecretHmac } = Config;
@@ -26,6 +29,7 @@ export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiP
     `${rtdApiUrl}/rtd-activation/activate`,
     { isrn: cardNumber, oid, productIdentifier },
     {
+      timeout: LONGEST_WAIT_MS,
       headers: {
         'x-brand-id': rtdApiBrandId,
         'Content-Type': 'application/json',

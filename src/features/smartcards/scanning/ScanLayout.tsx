@@ -11,6 +11,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 interface ScanLayoutProps {
   readonly title: string;
   readonly instructions: string;
+  readonly areInstructionsLast?: boolean;
   readonly loadingText: string;
   readonly isCardDetected: boolean;
   /** Milliseconds until a screen reader says what to do. */
@@ -22,6 +23,7 @@ interface ScanLayoutProps {
 export const ScanLayout = ({
   title,
   instructions,
+  areInstructionsLast = false,
   loadingText,
   isCardDetected,
   focusDelay,
@@ -31,6 +33,9 @@ export const ScanLayout = ({
   const { semantic } = useTheme();
   const text = useRef<Text>(null);
   useOnLoadFocus(text, focusDelay);
+
+  // Where the text leaves out a word, two blanks are left.
+  const whatToDo = <Instructions ref={text}>{instructions.replace(/ {2,}/g, ' ')}</Instructions>;
 
   return (
     <DefaultSafeAreaView edges={['top']}>
@@ -48,8 +53,9 @@ export const ScanLayout = ({
           </>
         ) : (
           <>
-            <Instructions ref={text}>{instructions}</Instructions>
+            {!areInstructionsLast && whatToDo}
             {children}
+            {areInstructionsLast && whatToDo}
           </>
         )}
       </Body>

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
-import { press, user, waitForScreen } from '@/app/testing/user';
+import { goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { tellNfcEvent } from '@/platform/nfc';
-import { navigationReference } from '@/services/navigation';
+import { navigate, navigationReference } from '@/services/navigation';
 import { store } from '@/store/handle';
 import { getSmartcard } from '../smartcardSlice';
 import { ViewAndLoadSmartCard } from './ViewAndLoadSmartCard';
@@ -70,6 +70,15 @@ test('a cancelled scan leads back without an error', async () => {
   act(() => tellNfcEvent({ name: 'ON_CANCEL' }));
   expect(await waitForScreen(RESULTS)).toBeUndefined();
   expect(getStack()).toEqual([TICKETS_MAIN, RESULTS]);
+});
+
+test('a scan that breaks off behind another screen begins again on the way back', async () => {
+  await openScan(RESULTS);
+  act(() => navigate(Routes.AUTH_NAVIGATION));
+  act(() => tellNfcEvent({ name: 'ON_READ_ERROR', error: 'ERROR_CM_IO' }));
+  await goBack();
+  await press('Hold to phone');
+  await waitForScreen(RESULTS);
 });
 
 test('without a card the scan ends after a while, at the tickets if it knows no other screen', async () => {

@@ -47,10 +47,13 @@ export const ViewAndLoadSmartCard = ({ route }: ViewAndLoadSmartCardProps) => {
       dispatch(setProductsAndLoadedProducts({ products: oldProducts, loadedProducts: products }));
       navigateToNextScreen(Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS);
     },
-    onReadError: (event) =>
+    onReadError: (event) => {
+      // A scan that ends because the customer has gone elsewhere begins again on their return.
+      if (!navigation.isFocused()) return;
       navigateToNextScreen(fallbackScreen, {
         scanError: event?.error || formatMessage('errorScreen.defaultMessage'),
-      }),
+      });
+    },
     onCancel: () => navigateToNextScreen(fallbackScreen),
   });
 

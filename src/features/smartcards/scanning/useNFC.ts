@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useConfig } from '@/config/Config';
 import { NativeEvents, NFC, NFCModes } from '@/config/nfc';
-import { type NfcEvent, nfcModule, subscribeToScans } from '@/platform/nfc';
+import { type NFCEvent, nfcModule, subscribeToScans } from '@/platform/nfc';
 import { isIOS } from '@/platform/system';
 import { captureException } from '@/services/telemetry/crashReporting';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -12,7 +12,7 @@ import { forgetScan, startScan, stopScan } from './scan';
 import { useLog } from './useLog';
 import { useReadErrors } from './useReadErrors';
 
-type Handler = (event: NfcEvent) => void;
+type Handler = (event: NFCEvent) => void;
 
 export interface NFCOptions {
   readonly mode?: NFCModes;
@@ -23,7 +23,7 @@ export interface NFCOptions {
   readonly onFlexiComplete?: Handler;
   readonly onIsrnRead?: Handler;
   /** Gets no event when the time for the scan is over. */
-  readonly onReadError?: (event?: NfcEvent) => void;
+  readonly onReadError?: (event?: NFCEvent) => void;
   readonly onCancel?: () => void;
 }
 
@@ -83,7 +83,7 @@ export const useNFC = ({ mode = NFCModes.VIEWING_PRODUCTS, ...handlers }: NFCOpt
     if (!isPaused) startNFC(mode);
   });
 
-  const handleEvent = useEffectEvent((event: NfcEvent) => {
+  const handleEvent = useEffectEvent((event: NFCEvent) => {
     switch (event.name) {
       case NativeEvents.ON_CARD_DETECTED:
         return handlers.onCardDetected?.(event);

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useConfig } from '@/config/Config';
-import type { NfcEvent } from '@/platform/nfc';
+import type { NFCEvent } from '@/platform/nfc';
 import { isIOS } from '@/platform/system';
 import { captureMessage } from '@/services/telemetry/crashReporting';
 import { useSelector } from '@/store/hooks';
@@ -19,12 +19,12 @@ const unreportedErrors = [
 const REPEATED_WITHIN_S = 5;
 
 /** Passes on a failed scan once, although iPhones report it several times, and tells crash reporting. */
-export const useReadErrors = (onReadError?: (event: NfcEvent) => void) => {
+export const useReadErrors = (onReadError?: (event: NFCEvent) => void) => {
   const { enablePart11Logging } = useConfig();
   const { isrn } = useSelector(getSmartcard);
   const lastError = useRef(Number.NEGATIVE_INFINITY);
 
-  return (event: NfcEvent) => {
+  return (event: NFCEvent) => {
     const { error = '' } = event;
     if (isIOS() && sessionErrors.some((text) => error.includes(text))) {
       return;

@@ -4,39 +4,43 @@ import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate } from '@/model/londonTime';
-import type { PickedFile } from '@/platform/imagePicker';
-import { showSystemAlert } from '@/platform/systemAlert';
 import { styled } from '@/theme/styled';
-import { checkPhoto } from '../holder/checkPhoto';
-import { type CardHolder, isAdult } from './registrationRules';
+import { useTheme } from '@/theme/ThemeProvider';
+import { type CardHolder, checkMinimumAge } from './applicationRules';
+import { useCheckedPhoto } from './useCheckedPhoto';
 
 interface CardHolderFieldsProps {
   holder: CardHolder;
   onChange: (change: Partial<CardHolder>) => void;
+  /** Leaves out the box for adults, who give their date of birth like everybody. */
+  isDateRequired?: boolean;
+  /** In layout units; without it a photo keeps its shape. */
+  photoSize?: { readonly width: number; readonly height: number };
 }
 
 /** Asks for the holder's age, and for the photo that a child's card shows. */
-export const CardHolderFields = ({ holder, onChange }: CardHolderFieldsProps) => {
+export const CardHolderFields = ({
+  holder,
+  onChange,
+  isDateRequired = false,
+  photoSize,
+}: CardHolderFieldsProps) => {
   const formatMessage = useFormatMessage();
   const { isOver16, dateOfBirth, photo } = holder;
+  const gap = useTheme().margins.md;
 
-  const addPhoto = async (picked: PickedFile) => {
-    const fault = await checkPhoto(picked);
-    if (fault) {
-      showSystemAlert(formatMessage('api.error.title'), formatMessage(fault));
-    } else {
-      onChange({ photo: picked });
-    }
-  };
+  const addPhoto = useCheckedPhoto((picked) => onChange({ photo: picked }));
 
   return (
     <>
-      <FormCheckboxInput
-        label={formatMessage('screens.register2.sixteenOrOver')}
-        value={isOver16}
-        onValueChange={(isTicked) => onChange({ isOver16: isTicked })}
-      />
-      {!isOver16 && (
+      {!isDateRequired && (
+        <FormCheckboxInput
+          label={formatMessage('screens.register2.sixteenOrOver')}
+          value={isOver16}
+          onValueChange={(isTicked) => onChange({ isOver16: isTicked })}
+        />
+      )}
+      {(!isOver16 || isDateRequired) && (
         <FormDatePicker
           label={formatMessage('screens.register2.dateOfBirth')}
           required
@@ -44,20 +48,24 @@ export const CardHolderFields = ({ holder, onChange }: CardHolderFieldsProps) =>
           emptyAccessibilityTextKey="screens.register2.dateOfBirth.sr"
           accessibilityValue="photocardForm.dobSelected"
           value={dateOfBirth}
-          onConfirm={(date) => onChange({ dateOfBirth: date, isOver16: isAdult(date) })}
+          onConfirm={(date) => onChange({ dateOfBirth: date, isOver16: checkMinimumAge(date) })}
           maximumDate={getNowDate()}
         />
       )}
-      {dateOfBirth && !isAdult(dateOfBirth) && (
+      {dateOfBirth && !checkMinimumAge(dateOfBirth) && (
         <>
           <FilePicker
             value={photo ? [photo] : []}
             onFileAdd={addPhoto}
             onFileRemove={() => onChange({ photo: undefined })}
             max={1}
+            containerStyles={{ gap }}
             label="screens.register2.uploadPhoto"
             enableDocumentUpload={false}
             galleryGridColumnNum={1}
+            cropEnabled={photoSize !== undefined}
+            cropWidth={photoSize?.width}
+            cropHeight={photoSize?.height}
           />
           <Explanation>{formatMessage('screens.register2.uploadPhotoExplanation')}</Explanation>
         </>

@@ -37,7 +37,7 @@ const CHILD_FROM = 5;
 
 const getAge = (born: LondonClockDate) => differenceInYears(getNowDate(), startOfDay(born));
 
-export const isAdult = (born: LondonClockDate) => getAge(born) >= ADULT_FROM;
+export const checkMinimumAge = (born: LondonClockDate) => getAge(born) >= ADULT_FROM;
 
 type Fault = { readonly title: MessageId; readonly text: MessageId };
 
@@ -47,7 +47,7 @@ export const findHolderFault = ({
   dateOfBirth,
   photo,
 }: CardHolder): Fault | undefined => {
-  if (isOver16 || (dateOfBirth && isAdult(dateOfBirth))) {
+  if (isOver16 || (dateOfBirth && checkMinimumAge(dateOfBirth))) {
     return undefined;
   }
   const title = 'forms.alert.validationErrorTitle';

@@ -5,7 +5,7 @@ import { FormText } from '@/components/forms/FormText';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { SelectModal } from '@/components/select/SelectModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import type { DeliveryAddress } from './registrationRules';
+import type { DeliveryAddress } from './applicationRules';
 
 interface DeliveryAddressFieldsProps {
   form: UseFormReturn<DeliveryAddress>;

@@ -1,0 +1,31 @@
+import { format } from 'date-fns';
+import type { SmartcardApplication, SmartcardHolder } from '../requests';
+import { type CardHolder, checkMinimumAge, type DeliveryAddress } from './applicationRules';
+
+const describeHolder = ({ isOver16, dateOfBirth, photo }: CardHolder): SmartcardHolder =>
+  isOver16 || !dateOfBirth || !photo || checkMinimumAge(dateOfBirth)
+    ? { isOver16: true }
+    : { isOver16: false, dateOfBirth: format(dateOfBirth, 'yyyy-MM-dd'), photo };
+
+interface Applicant {
+  readonly customerId: number;
+  /** Printed for the delivery. */
+  readonly name: string;
+}
+
+export const createApplication = (
+  { customerId, name }: Applicant,
+  address: DeliveryAddress,
+  holder: CardHolder,
+): SmartcardApplication => ({
+  userId: customerId,
+  name,
+  line1: address.addressLine1,
+  line2: address.addressLine2,
+  line3: address.addressLine3,
+  town: address.addressCity,
+  postcode: address.addressPostcode,
+  country: 'GBR',
+  autoDrOptedIn: false,
+  ...describeHolder(holder),
+});

@@ -1,0 +1,92 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { MyAccountSections } from '@/config/account';
+import { Routes } from '@/config/routes';
+import { SmartcardStatus } from '@/config/smartcards';
+import { openInMenu } from '@/features/menu/openInMenu';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { styled } from '@/theme/styled';
+import { ScanErrorModal } from '../scanning/ScanErrorModal';
+import { useSmartcard } from '../useSmartcard';
+import { WarningBox } from '../WarningBox';
+import { HubRows } from './HubRows';
+import { PersonalisedVexoSmartcard } from './PersonalisedVexoSmartcard';
+import { VexoSmartcardCTA } from './VexoSmartcardCTA';
+
+type VexoTicketsProps = NativeStackScreenProps<TicketsParameters, typeof Routes.VEXO_TICKETS>;
+
+const openAccountTickets = openInMenu(Routes.MY_ACCOUNT, { section: MyAccountSections.TICKETS });
+
+/** The home of the customer's smartcard. */
+export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
+  const formatMessage = useFormatMessage();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+  const { warningAtScanning } = useFeatureFlags();
+  const { isAuthenticated } = useSession();
+  const { smartcard } = useSmartcard();
+  const ownCard = isAuthenticated && smartcard?.isrn ? smartcard : undefined;
+
+  return (
+    <DefaultSafeAreaView edges={['top']}>
+      <ScanErrorModal
+        isVisible={Boolean(route.params?.scanError)}
+        onDismiss={() => navigation.setParams({ scanError: null })}
+      />
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('ticketsScreen.main.vexoSmartcard')}
+        onGoBackPressed={navigation.goBack}
+      />
+      <Body>
+        {ownCard ? (
+          <PersonalisedVexoSmartcard smartcard={ownCard} />
+        ) : (
+          <VexoSmartcardCTA
+            isAuthenticated={isAuthenticated}
+            isPendingSmartcard={smartcard && smartcard.cardStatus !== SmartcardStatus.ACTIVE}
+            navigation={navigation}
+          />
+        )}
+        {warningAtScanning && <WarningBox />}
+        <HubRows hasCard={ownCard !== undefined} navigation={navigation} />
+        <View>
+          <Title role="heading">{formatMessage('ticketsScreen.main.ticketsSection')}</Title>
+          {!isAuthenticated && <Text>{formatMessage('ticketsScreen.main.unloggedInfo')}</Text>}
+        </View>
+        <PrimaryButton
+          onPress={isAuthenticated ? openAccountTickets : () => navigate(Routes.AUTH_NAVIGATION)}
+        >
+          {formatMessage(
+            isAuthenticated ? 'ticketsScreen.main.viewTicketsAccount' : 'ticketsScreen.main.login',
+          )}
+        </PrimaryButton>
+      </Body>
+    </DefaultSafeAreaView>
+  );
+};
+
+const Body = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: {
+    gap: theme.margins.lg,
+    padding: theme.paddings.md,
+    paddingBottom: theme.paddings.xxl,
+  },
+}))({ flex: 1 });
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Title = styled(Text)(({ theme }) => ({ fontSize: theme.fontSizes.md4, fontWeight: 700 }));

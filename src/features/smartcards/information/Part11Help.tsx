@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { BulletPoint } from '@/components/layout/BulletPoint';
+import { useConfig } from '@/config/Config';
+import { InformationPage, InformationText } from '@/features/menu/InformationPage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+
+const points = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+const FAQ_POINT = 8;
+
+/** What to check when a smartcard cannot be read. */
+export const Part11Help = () => {
+  const formatMessage = useFormatMessage();
+  const { smartcardFaqUrl } = useConfig();
+  return (
+    <InformationPage
+      title={formatMessage('part11HelpScreen.title')}
+      titleSRLabel={formatMessage('part11HelpScreen.sr.title')}
+    >
+      <InformationText>{formatMessage('part11HelpScreen.content')}</InformationText>
+      <View>
+        {points.map((point) => (
+          <BulletPoint key={point} link={point === FAQ_POINT ? smartcardFaqUrl : undefined}>
+            {formatMessage(`part11HelpScreen.points.${point}`)}
+          </BulletPoint>
+        ))}
+      </View>
+    </InformationPage>
+  );
+};

@@ -1,0 +1,116 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { AccountFilled } from '@/theme/icons/menu';
+import { Basket } from '@/theme/icons/payment';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { ProductItem } from '../product/ProductItem';
+import { ClaimCompensation } from './ClaimCompensation';
+import { useRoute } from './useRoute';
+
+type ProductInfoProps = NativeStackScreenProps<TicketsParameters, typeof Routes.PRODUCT_INFO>;
+
+/** One ticket of the smartcard. */
+export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
+  const { product } = route.params;
+  const { ticketType = '', travelClass, routeCode, passengerText, priceText } = product;
+  const formatMessage = useFormatMessage();
+  const { enableDelayRepay } = useFeatureFlags();
+  const { secondary } = useTheme().semantic.icon;
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  return (
+    <DefaultSafeAreaView edges={['top']}>
+      <NavigationHeader
+        focusRef={header}
+        title={ticketType}
+        titleSRLabel={formatMessage('ticketsScreen.product.sr.title', { ticketType })}
+        onGoBackPressed={navigation.goBack}
+      />
+      <Body>
+        <ProductItem product={product} navigation={navigation} isStandAlone />
+        <Divider />
+        <Frame>
+          <Text>{travelClass}</Text>
+          <RouteText routeCode={routeCode} />
+          <Row>
+            <AccountFilled width={24} height={24} color={secondary} />
+            <FillingText>{passengerText}</FillingText>
+          </Row>
+          <Row>
+            <Basket width={24} height={24} color={secondary} />
+            <FillingText>{priceText}</FillingText>
+            {product.hasRailcard && <Text>{formatMessage('ticketsScreen.product.railcard')}</Text>}
+          </Row>
+          <MoreInfo
+            role="link"
+            hitSlop={10}
+            onPress={() => navigation.navigate(Routes.DETAILED_PRODUCT_INFO, { product })}
+          >
+            <MoreInfoText>{formatMessage('ticketsScreen.product.moreInfo')}</MoreInfoText>
+          </MoreInfo>
+        </Frame>
+        {enableDelayRepay && <ClaimCompensation />}
+      </Body>
+    </DefaultSafeAreaView>
+  );
+};
+
+const RouteText = ({ routeCode }: { routeCode?: string | number }) => {
+  const formatMessage = useFormatMessage();
+  const { data } = useRoute(routeCode);
+  return data?.description ? (
+    <Text
+      aria-label={
+        data.description === '.' ? formatMessage('ticketsScreen.product.sr.noRouteInfo') : undefined
+      }
+    >
+      {data.description}
+    </Text>
+  ) : null;
+};
+
+const Body = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
+}))({ flex: 1 });
+
+const Divider = styled.View(({ theme }) => ({
+  height: 1,
+  backgroundColor: theme.semantic.border.primary,
+}));
+
+const Frame = styled.View(({ theme }) => ({
+  gap: theme.margins.sm2,
+  padding: theme.paddings.md,
+  borderWidth: 1,
+  borderColor: theme.semantic.border.primary,
+  borderRadius: theme.semantic.radius.l,
+  backgroundColor: theme.semantic.background.component,
+}));
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.sm,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const FillingText = styled(Text)({ flex: 1 });
+
+const MoreInfo = styled.Pressable({ alignSelf: 'flex-start' });
+
+const MoreInfoText = styled(Text)(({ theme }) => ({ color: theme.semantic.text.title }));

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+import { FlatList, type View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { styled } from '@/theme/styled';
+import { AlertInfo } from './AlertInfo';
+import { groupJourneyHistoryByDate } from './groupJourneyHistoryByDate';
+import { JourneyHistoryDateSectionItem } from './JourneyHistoryDateSectionItem';
+import { useSmartcardJourneyHistory } from './useSmartcardJourneyHistory';
+
+/** Where and when the customer's smartcard was held to a gate. */
+export const JourneyHistory = () => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+  const { customerId } = useSession();
+  const { smartcardJourneyHistory, isLoading, error } = useSmartcardJourneyHistory(customerId);
+  const days = useMemo(
+    () => groupJourneyHistoryByDate(smartcardJourneyHistory),
+    [smartcardJourneyHistory],
+  );
+
+  const getInformation = () => {
+    if (error) {
+      return formatMessage('journeyHistory.alertInfo.error');
+    }
+    return formatMessage(
+      days.length > 0 ? 'journeyHistory.alertInfo.main' : 'journeyHistory.alertInfo.noData',
+    );
+  };
+
+  return (
+    <DefaultSafeAreaView edges={['top']}>
+      <NavigationHeader
+        focusRef={header}
+        title={formatMessage('menuScreen.smartSection.title.text')}
+        onGoBackPressed={navigation.goBack}
+      />
+      <Heading role="heading">{formatMessage('journeyHistory.title')}</Heading>
+      {isLoading ? (
+        <ScreenLoading />
+      ) : (
+        <Days
+          data={days}
+          keyExtractor={({ date }) => date}
+          renderItem={({ item }) => <JourneyHistoryDateSectionItem item={item} />}
+          ListHeaderComponent={
+            <AlertInfo>
+              <Information>{getInformation()}</Information>
+            </AlertInfo>
+          }
+        />
+      )}
+    </DefaultSafeAreaView>
+  );
+};
+
+const Heading = styled(BaseText)(({ theme }) => ({
+  marginHorizontal: theme.margins.md,
+  marginBottom: theme.margins.sm,
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.xl,
+  fontWeight: 700,
+}));
+
+const Days = styled(FlatList).attrs(({ theme }) => ({
+  contentContainerStyle: {
+    gap: theme.margins.md,
+    paddingHorizontal: theme.paddings.md,
+    paddingBottom: theme.paddings.xxl,
+  },
+}))({ flex: 1 });
+
+const Information = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));

@@ -1,0 +1,159 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useMemo, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { CaretButton } from '@/components/buttons/CaretButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ToggleButton } from '@/components/buttons/ToggleButton';
+import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import { SmartCardTicketsTab } from '@/config/smartcards';
+import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
+import { navigate } from '@/services/navigation';
+import { useSelector } from '@/store/hooks';
+import { VexoCircleColored } from '@/theme/icons/smartcard';
+import { styled } from '@/theme/styled';
+import { isProductActive, isProductExpired } from '../productRules';
+import { ScanErrorModal } from '../scanning/ScanErrorModal';
+import { getSmartcard } from '../smartcardSlice';
+import { ResultProductItem } from './ResultProductItem';
+import { SmartcardInfo } from './SmartcardInfo';
+
+const { ACTIVE, EXPIRED } = SmartCardTicketsTab;
+
+type ResultsProps = NativeStackScreenProps<
+  TicketsParameters,
+  typeof Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS
+>;
+
+/** What the last scan found on the smartcard, and what it has loaded. */
+export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps) => {
+  const { tab: firstTab = ACTIVE, scanError } = route.params ?? {};
+  const formatMessage = useFormatMessage();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+  const [tab, setTab] = useState(firstTab);
+  const { isrn = '', products, loadedProducts } = useSelector(getSmartcard);
+  const lists = useMemo(
+    () => ({
+      active: products.filter(isProductActive),
+      expired: products.filter(isProductExpired),
+    }),
+    [products],
+  );
+  const name = tab === EXPIRED ? 'expired' : 'active';
+
+  const renderList = (items: readonly SmartcardProduct[]) =>
+    items.map((product, index) => (
+      <ResultProductItem
+        key={`${product.isamSeqNum} ${product.originNlc} ${product.destinationNlc}`}
+        index={index}
+        isrn={isrn}
+        navigation={navigation}
+        product={product}
+        withoutPaddingBottom={index === items.length - 1}
+      />
+    ));
+
+  return (
+    <DefaultSafeAreaView edges={['top']}>
+      <ScanErrorModal
+        isVisible={Boolean(scanError)}
+        onDismiss={() => navigation.setParams({ scanError: null })}
+      />
+      <NavigationHeader
+        focusRef={header}
+        multiLine
+        title={formatMessage('ticketsScreen.viewAndLoad.title')}
+        titleSRLabel={formatMessage('ticketsScreen.viewAndLoad.sr.title')}
+        onGoBackPressed={() => navigation.navigate(Routes.TICKETS_MAIN, undefined, { pop: true })}
+        rightSection={
+          <TransparentButton onPress={() => navigation.navigate(Routes.PART_11_HELP)}>
+            {formatMessage('ticketsScreen.help')}
+          </TransparentButton>
+        }
+      />
+      <Body>
+        <FramedInfo />
+        <Message>
+          {formatMessage(
+            loadedProducts.length > 0
+              ? 'ticketsScreen.viewAndLoad.message.newTicketsLoaded'
+              : 'ticketsScreen.viewAndLoad.message.noNewTicketsLoaded',
+          )}
+        </Message>
+        {loadedProducts.length > 0 && <List>{renderList(loadedProducts)}</List>}
+        <ToggleButton
+          marginHorizontal={16}
+          value={firstTab === EXPIRED}
+          labelLeft={formatMessage('ticketsScreen.viewAndLoad.tab.active', {
+            count: lists.active.length || '',
+          })}
+          labelRight={formatMessage('ticketsScreen.viewAndLoad.tab.expired', {
+            count: lists.expired.length || '',
+          })}
+          onToggle={(isRight) => setTab(isRight ? EXPIRED : ACTIVE)}
+        />
+        {/* A list of its own for each tab, whose cards fall into place. */}
+        <List key={name}>
+          {lists[name].length > 0 ? (
+            renderList(lists[name])
+          ) : (
+            <EmptyText>
+              {formatMessage(`ticketsScreen.viewAndLoad.tickets.${name}.noData`)}
+            </EmptyText>
+          )}
+        </List>
+        <Text>{formatMessage('ticketsScreen.viewAndLoad.info.tryAgain')}</Text>
+        <Text>{formatMessage('ticketsScreen.viewAndLoad.info.limit')}</Text>
+        <PrimaryButton
+          onPress={() => navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER })}
+        >
+          {formatMessage('ticketsScreen.viewAndLoad.cta.buyTickets')}
+        </PrimaryButton>
+        <CaretButton
+          isCenteredWithIcon
+          caretIconVisible={false}
+          icon={<VexoCircleColored width={22} height={22} />}
+          label={formatMessage('ticketsScreen.viewAndLoad.cta.viewAndLoadTickets')}
+          onPress={() =>
+            navigation.navigate(Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS, {
+              fallbackScreen: Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS,
+            })
+          }
+        />
+      </Body>
+    </DefaultSafeAreaView>
+  );
+};
+
+const Body = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: {
+    gap: theme.margins.lg,
+    padding: theme.paddings.md1,
+    paddingBottom: theme.paddings.xxl,
+  },
+}))({ flex: 1 });
+
+const FramedInfo = styled(SmartcardInfo)(({ theme }) => ({
+  borderWidth: 1,
+  borderColor: theme.semantic.border.primary,
+  shadowOpacity: 0,
+  elevation: 0,
+}));
+
+const List = styled.View({});
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+}));
+
+const Message = styled(Text)({ fontWeight: 700, textAlign: 'center' });
+
+const EmptyText = styled(Text)({ textAlign: 'center' });
