@@ -1,19 +1,7 @@
 import type { Page } from '@playwright/test';
+import { pinJourney } from './commonJourneys';
 import { expect, type RunningApp, test } from './journey';
 import { startClock } from './planner';
-
-const pinJourney = async (page: Page, from: string, to: string) => {
-  await page.getByRole('link', { name: 'Pin a common journey' }).click();
-  for (const [end, station] of [
-    ['origin', from],
-    ['destination', to],
-  ] as const) {
-    await page.getByRole('link', { name: `Search for your common journey ${end} station` }).click();
-    await page.getByRole('textbox').fill(station);
-    await page.getByRole('button', { name: RegExp(`^${station},`) }).click();
-  }
-  await page.getByRole('button', { name: 'Pin journey' }).click();
-};
 
 /** The first train of the next answer. */
 const readFirstTrain = async (page: Page) => {

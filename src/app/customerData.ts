@@ -23,6 +23,7 @@ const keeping: Readonly<Record<Slice, Keeping>> = {
   tflWidget: 'untilNextCustomer',
   routesWidget: 'untilNextCustomer',
   stationsWidget: 'untilNextCustomer',
+  unsentPreferences: 'untilNextCustomer',
   device: 'always',
   session: 'always',
   settings: 'always',

@@ -10,14 +10,15 @@ import { messagesWidgetSlice } from '@/features/home/messagesWidgetSlice';
 import { routesWidgetSlice } from '@/features/home/routesWidgetSlice';
 import { stationsWidgetSlice } from '@/features/home/stationsWidgetSlice';
 import { tflWidgetSlice } from '@/features/home/tflWidgetSlice';
+import { unsentPreferencesSlice } from '@/features/home/unsentPreferencesSlice';
 import { alertsSlice } from '@/features/journeyAlerts/alertsSlice';
 import { liveDepartureBoardsSlice } from '@/features/live/liveDepartureBoardsSlice';
 import { basketReducer } from '@/features/order/basketSlice';
 import { orderReducer } from '@/features/order/orderSlice';
 import { orderHistorySlice } from '@/features/orderHistory/orderHistorySlice';
-import { refundsSlice } from '@/features/orderHistory/refundsSlice';
 import { paymentInfoSlice } from '@/features/payment/paymentInfoSlice';
 import { journeyPlannerSlice } from '@/features/planner/journeyPlannerSlice';
+import { refundsSlice } from '@/features/refunds/refundsSlice';
 import { deviceSlice } from '@/features/smartcards/deviceSlice';
 import { smartcardSlice } from '@/features/smartcards/smartcardSlice';
 import { ticketsSlice } from '@/features/tickets/ticketsSlice';
@@ -58,6 +59,7 @@ const reduceSlices = combineReducers({
   paymentInfo: paymentInfoSlice.reducer,
   orderHistory: orderHistorySlice.reducer,
   refunds: refundsSlice.reducer,
+  unsentPreferences: unsentPreferencesSlice.reducer,
 });
 
 type State = ReturnType<typeof reduceSlices>;

@@ -10,6 +10,7 @@ test('the state has its slices in order', () => {
     ...['journeyPlanner', 'order', 'basket', 'delayRepayDetails', 'trackMyJourney', 'alerts'],
     ...['easUpdate', 'digitalRailcards', 'tickets', 'analytics', 'passengerAssist'],
     ...['liveDepartureBoards', 'changeovers', 'paymentInfo', 'orderHistory', 'refunds'],
+    'unsentPreferences',
   ]);
 });
 

@@ -3,6 +3,7 @@ import { AssistanceBookings } from '@/features/assistedTravel/AssistanceBookings
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useReplacementCheck } from '@/features/delivery/useFinishReplacement';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
+import { useRefreshReceivedAlerts } from '@/features/journeyAlerts/useRefreshReceivedAlerts';
 import { UnsettledPayment } from '@/features/payment/UnsettledPayment';
 import { initialiseRating } from '@/features/rating/ratingRecord';
 import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
@@ -29,6 +30,7 @@ export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
   useVisitCount();
   useTokenCheck();
   useReplacementCheck();
+  useRefreshReceivedAlerts();
   const expiries = useBasketExpiry();
 
   return (

@@ -75,7 +75,7 @@ it('starts a claim with what is known of the customer', async () => {
   const get = jest.spyOn(apiGateway, 'get').mockRejectedValue(new Error('No answer'));
   dispatch(setSession({ id: 7, firstNames: 'Ann', surname: 'Lee', email: 'a@b.example' }));
   await open({ $deeplink_path: 'delay-repay' });
-  expect(get.mock.calls[0]?.[0]).toContain('/customer/7/tickets');
+  expect(get.mock.calls.join()).toContain('/customer/7/tickets');
   expect(store.getState().delayRepayDetails.delayRepayDetails[0]?.customer).toEqual({
     quavId: 7,
     title: null,
@@ -112,21 +112,23 @@ it('hands the planner what is of its stated form', async () => {
   expect(getParams()).toEqual({ triggerDate: expect.any(Number) });
 });
 
-it.each([
-  ['WAT', 'WAT'],
-  ['wat/../..', undefined],
-])('opens a shared train from %s', async (from, crs) => {
-  const link = { $deeplink_path: 'calling-points', trainRID: '202607018012345', from, to: 'SOU' };
-  expect(await open(link)).toEqual([LIVE, LIVE_MAIN, Routes.LIVE_CALLING_POINTS]);
+it('opens a shared train', async () => {
+  const link = { $deeplink_path: 'calling-points', trainRID: '202607018012345', to: 'SOU' };
+  expect(await open({ ...link, from: 'WAT' })).toEqual([
+    LIVE,
+    LIVE_MAIN,
+    Routes.LIVE_CALLING_POINTS,
+  ]);
   expect(getParams()).toMatchObject({
     departure: {
       id: '202607018012345',
-      origin: { crs },
+      origin: { crs: 'WAT' },
       destination: { crs: 'SOU' },
       isCanceled: false,
     },
-    stationFromCRS: crs,
+    stationFromCRS: 'WAT',
     activeTab: 'arrivals',
     fromDeepLink: true,
   });
+  expect(await open({ ...link, from: 'wat/../..' })).toEqual([LIVE, LIVE_MAIN]);
 });

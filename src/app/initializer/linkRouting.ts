@@ -60,15 +60,16 @@ const startClaim: Opening = () => {
 const readCrs = (value: unknown) =>
   typeof value === 'string' && /^[A-Z]{3}$/.test(value) ? value : undefined;
 
-/** Without a train that can be named, the departure boards open. */
+/** A link that names no train, or stations that cannot be, opens the departure boards. */
 const openTrain: Opening = ({ trainRID, from, to }) => {
   const id = typeof trainRID === 'string' ? trainRID.trim() : '';
-  if (!/^[\w+/=-]{1,64}$/.test(id)) {
+  const stationFromCRS = readCrs(from);
+  const stationToCRS = readCrs(to);
+  const isOdd = (from && !stationFromCRS) || (to && !stationToCRS);
+  if (isOdd || !/^[\w+/=-]{1,64}$/.test(id)) {
     navigate(Routes.LIVE);
     return;
   }
-  const stationFromCRS = readCrs(from);
-  const stationToCRS = readCrs(to);
   const params: LiveParameters[typeof Routes.LIVE_CALLING_POINTS] = {
     departure: {
       id,

@@ -1,6 +1,17 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { MenuNavigationHeader } from '@/components/headers/MenuNavigationHeader';
 import { MenuRoutes, Routes } from '@/config/routes';
+import { EditAddress } from '@/features/account/addresses/EditAddress';
+import { AccountDetails } from '@/features/account/details/AccountDetails';
+import { Preferences } from '@/features/account/preferences/Preferences';
+import { PassengerAssistInfoScreen } from '@/features/assistedTravel/PassengerAssistInfoScreen';
+import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
+import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
+import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';
+import { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
+import { ManageJourneyAlerts } from '@/features/journeyAlerts/manage/ManageJourneyAlerts';
+import { PauseJourneyAlerts } from '@/features/journeyAlerts/manage/PauseJourneyAlerts';
+import { JourneyAlert } from '@/features/journeyAlerts/received/JourneyAlert';
 import { AccessibleTravelPolicy } from '@/features/menu/AccessibleTravelPolicy';
 import { CustomerService } from '@/features/menu/CustomerService';
 import { DelayRepay } from '@/features/menu/DelayRepay';
@@ -9,11 +20,19 @@ import { LegalNotices } from '@/features/menu/LegalNotices';
 import { Menu } from '@/features/menu/Menu';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { Settings } from '@/features/menu/Settings';
+import { AmendTicket } from '@/features/orderHistory/AmendTicket';
+import { OrderDetails } from '@/features/orderHistory/details/OrderDetails';
+import { JourneyDetails } from '@/features/orderHistory/journey/JourneyDetails';
+import { OrderHistory } from '@/features/orderHistory/OrderHistory';
 import { PaymentAndVouchers } from '@/features/payment/saved/PaymentAndVouchers';
+import { Refunds } from '@/features/refunds/Refunds';
+import { ItsoRefundsFailure } from '@/features/refunds/season/ItsoRefundsFailure';
+import { ItsoRefundsSuccess } from '@/features/refunds/season/ItsoRefundsSuccess';
+import { RequestNewVexoCard } from '@/features/smartcards/replacement/RequestNewVexoCard';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
 import { createStack } from './createStack';
-import { NotThereYet, NotThereYetBelowHeader } from './NotThereYet';
+import { NotThereYet } from './NotThereYet';
 
 const withHeader = (titleKey: MessageId): NativeStackNavigationOptions => ({
   headerShown: true,
@@ -30,13 +49,13 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.CUSTOMER_SERVICE]: CustomerService,
     [Routes.FEEDBACK_TESTING]: FeedbackTesting,
     [MenuRoutes.PAYMENTS_AND_VOUCHERS]: PaymentAndVouchers,
-    [MenuRoutes.PREFERENCES]: NotThereYetBelowHeader,
-    [MenuRoutes.ACCOUNT_DETAILS]: NotThereYet,
-    [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: NotThereYetBelowHeader,
-    [MenuRoutes.REQUEST_NEW_VEXO_CARD]: NotThereYet,
-    [MenuRoutes.REFUNDS]: NotThereYetBelowHeader,
-    [MenuRoutes.ITSO_REFUNDS_SUCCESS]: NotThereYet,
-    [MenuRoutes.ITSO_REFUNDS_FAILURE]: NotThereYet,
+    [MenuRoutes.PREFERENCES]: Preferences,
+    [MenuRoutes.ACCOUNT_DETAILS]: AccountDetails,
+    [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: EditAddress,
+    [MenuRoutes.REQUEST_NEW_VEXO_CARD]: RequestNewVexoCard,
+    [MenuRoutes.REFUNDS]: Refunds,
+    [MenuRoutes.ITSO_REFUNDS_SUCCESS]: ItsoRefundsSuccess,
+    [MenuRoutes.ITSO_REFUNDS_FAILURE]: ItsoRefundsFailure,
     [Routes.ACCESSIBLE_TRAVEL_DOCUMENTS]: AccessibleTravelPolicy,
     [Routes.DISABILITY_CARD_SCHEMES]: NotThereYet,
     [Routes.PRIORITY_SEAT_WELCOME]: NotThereYet,
@@ -49,21 +68,22 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.SUNFLOWER_CARD_RESULT]: NotThereYet,
     [Routes.SETTINGS]: Settings,
     [Routes.ASSISTED_TRAVEL]: NotThereYet,
-    [Routes.PASSENGER_ASSIST_INFO]: NotThereYet,
+    [Routes.PASSENGER_ASSIST_INFO]: PassengerAssistInfoScreen,
     [Routes.FAULT_REPORTING]: NotThereYet,
     [Routes.OCDR]: NotThereYet,
     [Routes.OCDR_NAVIGATION]: NotThereYet,
     [Routes.DRC_NAVIGATION]: NotThereYet,
-    [MenuRoutes.ORDERS_HISTORY]: NotThereYetBelowHeader,
-    [MenuRoutes.ORDER_DETAILS]: NotThereYetBelowHeader,
-    [MenuRoutes.AMEND_TICKET]: NotThereYet,
-    [MenuRoutes.ORDER_JOURNEY_DETAILS]: NotThereYet,
-    [Routes.JOURNEY_ALERTS]: NotThereYet,
-    [Routes.MANAGE_JOURNEY_ALERTS]: NotThereYet,
-    [Routes.CREATE_NOTOFICATION_PREFERENCE]: NotThereYet,
-    [Routes.JOURNEY_ALERT]: NotThereYet,
-    [Routes.PAUSE_JOURNEY_ALERT]: NotThereYet,
-    [Routes.EDIT_ALERT_NAVIGATION]: NotThereYet,
+    [MenuRoutes.ORDERS_HISTORY]: OrderHistory,
+    [MenuRoutes.ORDER_DETAILS]: OrderDetails,
+    [MenuRoutes.AMEND_TICKET]: AmendTicket,
+    [MenuRoutes.ORDER_JOURNEY_DETAILS]: JourneyDetails,
+    [Routes.JOURNEY_ALERTS]: JourneyAlerts,
+    [Routes.MANAGE_JOURNEY_ALERTS]: ManageJourneyAlerts,
+    [Routes.CREATE_NOTOFICATION_PREFERENCE]: GlobalPreference,
+    [Routes.JOURNEY_ALERT]: JourneyAlert,
+    [Routes.PAUSE_JOURNEY_ALERT]: PauseJourneyAlerts,
+    [Routes.EDIT_ALERT_NAVIGATION]: EditAlertNavigation,
+    [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
     [MenuRoutes.CHANGEOVERS_NAVIGATION]: NotThereYet,
   },
   {
@@ -73,6 +93,8 @@ export const MenuNavigation = createStack<MenuParameters>(
     [MenuRoutes.PREFERENCES]: withHeader('menuScreen.preferences.navigationTitle'),
     [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: withHeader('menuScreen.editAddress.navigationTitle'),
     [MenuRoutes.REFUNDS]: withHeader('menuScreen.refunds.title'),
+    [MenuRoutes.ITSO_REFUNDS_SUCCESS]: { gestureEnabled: false },
+    [MenuRoutes.ITSO_REFUNDS_FAILURE]: { gestureEnabled: false },
     [MenuRoutes.ORDERS_HISTORY]: withHeader('menuScreen.orderHistory.title'),
     [MenuRoutes.ORDER_DETAILS]: withHeader('menuScreen.orderDetails.title'),
   },

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
@@ -15,19 +15,13 @@ import { getReadableTitle } from './readableTitle';
 
 const goHome = () => navigate(Routes.HOME, { screen: Routes.HOME_MAIN });
 
-interface NotThereYetPageProps {
-  hasHeader: boolean;
-  /** What is there already. */
-  children?: ReactNode;
-}
-
 /** The screen that was asked for, where a whole flow is still to be built. */
 const getInnermost = (params?: object): string | undefined =>
   params && 'screen' in params && typeof params.screen === 'string'
     ? (getInnermost('params' in params ? (params.params as object) : undefined) ?? params.screen)
     : undefined;
 
-export const NotThereYetPage = ({ hasHeader, children }: NotThereYetPageProps) => {
+const NotThereYetPage = ({ hasHeader }: { hasHeader: boolean }) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { name, params } = useRoute();
@@ -53,13 +47,10 @@ export const NotThereYetPage = ({ hasHeader, children }: NotThereYetPageProps) =
         />
       )}
       <Content>
-        {children}
         <Text>{formatMessage('notThereYet.text')}</Text>
-        {name !== Routes.HOME_MAIN && (
-          <SecondaryButton fullWidth onPress={goHome}>
-            {formatMessage('notThereYet.homeButton')}
-          </SecondaryButton>
-        )}
+        <SecondaryButton fullWidth onPress={goHome}>
+          {formatMessage('notThereYet.homeButton')}
+        </SecondaryButton>
       </Content>
     </DefaultSafeAreaView>
   );
@@ -67,9 +58,6 @@ export const NotThereYetPage = ({ hasHeader, children }: NotThereYetPageProps) =
 
 /** Stands in for every screen that is still to be built. */
 export const NotThereYet = () => <NotThereYetPage hasHeader />;
-
-/** The same for a route whose header the stack shows. */
-export const NotThereYetBelowHeader = () => <NotThereYetPage hasHeader={false} />;
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },

@@ -18,7 +18,7 @@ export const RootNavigation = createStack<RootParameters>(
     [Routes.MOBILITY_GUIDE]: NotThereYet,
     [Routes.PRIORITY_SEAT_NAVIGATION]: NotThereYet,
     [Routes.REPORT_FAULT_NAVIGATION]: NotThereYet,
-    [Routes.CREATE_ALERT_NAVIGATION]: NotThereYet,
+    [Routes.CREATE_ALERT_NAVIGATION]: lazyScreen((code) => code.CreateAlertNavigation),
     [Routes.FEEDBACK_MODAL]: NotThereYet,
     [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: NotThereYet,
     [Routes.OCDR_SETUP_NAVIGATION]: NotThereYet,

@@ -1,4 +1,5 @@
 import { act, cleanup, screen, waitFor, within } from '@testing-library/react';
+import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
 import { lockOrder, unlockOrder } from '@/features/order/orderSlice';
 import { setDropPlanStack } from '@/features/planner/journeyPlannerOperations';
@@ -18,9 +19,18 @@ import { press, user } from '../testing/user';
 const { HOME_MAIN, PLAN_JOURNEY_PLANNER, PLAN_RESULTS, LIVE_MAIN, LIVE_CALLING_POINTS } = Routes;
 startBackend();
 
+const train = {
+  departure: { id: '1', origin: {}, destination: {} },
+  activeTab: LiveTabs.DEPARTURES,
+};
+const innerScreens = [
+  [Routes.PLAN, { screen: PLAN_RESULTS }, PLAN_JOURNEY_PLANNER],
+  [Routes.LIVE, { screen: LIVE_CALLING_POINTS, params: train }, LIVE_MAIN],
+] as const;
+
 const getScreen = () => navigationReference.getCurrentRoute()?.name;
 const tabs = () => within(screen.getByRole('menu')).getAllByRole('menuitem');
-const tab = (name: RegExp) => screen.getByLabelText(name);
+const tab = (name: RegExp) => screen.getByRole('menuitem', { name });
 
 it.each([
   [true, ['Home', 'Plan & Buy', 'Live', 'My Tickets', 'Menu']],
@@ -43,17 +53,14 @@ it.each([
 
 it('opens a tab as it was left, then at its main screen', async () => {
   await openApp();
-  for (const [name, inner, main] of [
-    [Routes.PLAN, PLAN_RESULTS, PLAN_JOURNEY_PLANNER],
-    [Routes.LIVE, LIVE_CALLING_POINTS, LIVE_MAIN],
-  ] as const) {
+  for (const [name, inner, main] of innerScreens) {
     const label = name === Routes.PLAN ? /Plan a journey/ : /Live train updates/;
     await user.click(tab(/Home screen/));
-    await act(async () => navigate(name, { screen: inner }));
+    await act(async () => navigate(name, inner));
     await user.click(tab(/Home screen/));
     await user.click(tab(/Tab: Menu/));
     await user.click(tab(label));
-    expect(getScreen()).toBe(inner);
+    expect(getScreen()).toBe(inner.screen);
     await user.click(tab(label));
     expect(getScreen()).toBe(main);
   }
@@ -85,12 +92,8 @@ it('starts the Plan tab anew once after a sign-out', async () => {
 it('returns every tab to its first screen when its customer has gone', async () => {
   dispatch(setSession({ id: 7 }));
   await openApp();
-  const places = [
-    [Routes.PLAN, PLAN_RESULTS, PLAN_JOURNEY_PLANNER],
-    [Routes.LIVE, LIVE_CALLING_POINTS, LIVE_MAIN],
-  ] as const;
-  for (const [name, inner] of places) {
-    await act(async () => navigate(name, { screen: inner }));
+  for (const [name, inner] of innerScreens) {
+    await act(async () => navigate(name, inner));
   }
   await act(async () => {
     dispatch(resetSessionState({ isRefreshTokenExpired: true }));

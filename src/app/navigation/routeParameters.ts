@@ -3,6 +3,7 @@ import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { AuthParameters } from '@/features/account/authParameters';
 import type { HomeParameters } from '@/features/home/homeParameters';
+import type { CreateAlertParameters } from '@/features/journeyAlerts/create/createAlertParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import type { PlanParameters } from '@/features/planner/planParameters';
@@ -35,7 +36,7 @@ export type RootParameters = {
   [Routes.MOBILITY_GUIDE]: undefined;
   [Routes.PRIORITY_SEAT_NAVIGATION]: Flow;
   [Routes.REPORT_FAULT_NAVIGATION]: Flow;
-  [Routes.CREATE_ALERT_NAVIGATION]: Flow;
+  [Routes.CREATE_ALERT_NAVIGATION]: NavigatorScreenParams<CreateAlertParameters>;
   [Routes.FEEDBACK_MODAL]: { event?: string } | undefined;
   [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: Flow;
   [Routes.OCDR_SETUP_NAVIGATION]: Flow;

@@ -67,6 +67,20 @@ test('what the customer chose is there after a restart, what belongs to the run 
   });
 });
 
+test('of the account’s addresses only their number is saved, also after an update of the app', async () => {
+  const addresses = [{ line1: '1 Mill Lane' }, { line1: '2 Mill Lane' }];
+  const record = {
+    session: dateTransform.in({ authenticationState: 'AUTHENTICATED', addresses }),
+    _persist: dateTransform.in({ version: 8 }),
+  };
+  const texts = Object.entries(record).map(([name, text]) => [name, JSON.stringify(text)]);
+  await plainStore.setItem('persist:quv_root', JSON.stringify(Object.fromEntries(texts)));
+  start().dispatch(setShow(false));
+  await untilSaved();
+  expect(await plainStore.getItem('persist:quv_root')).not.toContain('Mill Lane');
+  expect(start().getState().session.addresses).toEqual([{}, {}]);
+});
+
 test('the services in the basket can be ordered anew after a restart', async () => {
   const leg = aLeg({
     origin: [aStop({ crs: 'BTN' }, '2027-07-01T10:00:00')],

@@ -7,6 +7,7 @@ import type { PaymentInfoState } from '@/features/payment/paymentInfoSlice';
 import type { SettingsState } from '@/services/settings/settingsSlice';
 import type { AppStore, RootState } from '@/store/state';
 import { rootReducer } from '../rootReducer';
+import { accountAddressesTransform } from './accountAddressesTransform';
 import { transforms } from './dateTransform';
 import { enteredProfileTransform } from './enteredProfileTransform';
 import { createMigrations, type SavedRecord } from './migrations';
@@ -47,7 +48,7 @@ const main: RecordOptions<RootState> = {
     'paymentInfo',
     'settings',
   ],
-  transforms: [enteredProfileTransform, ...transforms],
+  transforms: [enteredProfileTransform, accountAddressesTransform, ...transforms],
   createMigrations: () => createMigrations(Config),
   refresh,
 };

@@ -19,7 +19,13 @@ export const AppProviders = ({ children }: PropsWithChildren) => {
       <ThemeProvider>
         <DictionaryProvider>
           <SWRConfig
-            value={{ provider: () => cache, dedupingInterval: 0, shouldRetryOnError: false }}
+            value={{
+              provider: () => cache,
+              dedupingInterval: 0,
+              shouldRetryOnError: false,
+              // An answer may come when the test's document is gone.
+              isVisible: () => true,
+            }}
           >
             <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
           </SWRConfig>

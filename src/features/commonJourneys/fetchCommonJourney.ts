@@ -28,7 +28,11 @@ const getCode = ({ crs, nlc }: StationRecord) => crs || FallbackStationCrsByNlc[
 const isOwnTrainsOnly = (journey: CommonJourney) =>
   appTenant !== 'quindle' && journey[`${appTenant}Only`] === true;
 
-const getRequestBody = ({ journey, adult = 1, child = 0 }: CommonJourneyQuery) => ({
+export const getRequestBody = ({
+  journey,
+  adult = 1,
+  child = 0,
+}: Pick<CommonJourneyQuery, 'journey' | 'adult' | 'child'>) => ({
   origin: getCode(journey.from),
   destination: getCode(journey.to),
   via: journey.via?.crs ? [journey.via.crs] : [],

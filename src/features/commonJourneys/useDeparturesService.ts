@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import useSWR from 'swr';
 import { useConfig } from '@/config/Config';
-import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { readLive } from '@/services/liveReads';
-import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useFailureEvent } from '@/services/telemetry/useFailureEvent';
 import type { ServiceNotice } from './bulletins/bulletinRules';
 
 /** A train as it runs today. */
@@ -41,12 +39,15 @@ export const useDeparturesService = (
   refresh = true,
 ) => {
   const { stationsRefreshInterval } = useConfig();
-  const { mixpanelTrackEvent } = useMixpanel();
   const { data: latest, mutate: setLatest } = useSWR<Reading>(
     shouldFetch && serviceId ? ['latest-departing-service', serviceId] : null,
     null,
   );
-  const { data = latest, error } = useSWR<Reading>(
+  const {
+    data = latest,
+    error,
+    mutate,
+  } = useSWR<Reading>(
     shouldFetch && serviceId ? ['departing-service', serviceId, extraKey] : null,
     async ([, id]: [string, string]) => ({
       train: await getDeparturesService(id),
@@ -58,17 +59,13 @@ export const useDeparturesService = (
     },
   );
 
-  // Reported for as long as the failure lasts, not only once.
-  useEffect(() => {
-    if (error) {
-      mixpanelTrackEvent(MIXPANEL_PROPERTY.ERROR, { error_msg: error.message });
-    }
-  });
+  useFailureEvent(error);
 
   return {
     departureService: data?.train,
     departureServiceReadAt: data?.readAt,
     departureServiceLoading: Boolean(serviceId) && data === undefined && !error,
     departureServiceError: error,
+    readDepartureServiceAgain: () => mutate(),
   };
 };

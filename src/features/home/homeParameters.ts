@@ -1,11 +1,13 @@
-import type { Flow, Unsettled } from '@/config/routeParameters';
+import type { NavigationProp } from '@react-navigation/native';
+import type { Flow } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { CallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
 import type { CommonJourneyDetailsParameters } from '@/features/commonJourneys/details/detailsParameters';
 import type { EditCommonJourneysParameters } from '@/features/commonJourneys/editing/editParameters';
+import type { AlertsParameters } from '@/features/journeyAlerts/alertsParameters';
 import type { JourneyDetailsParameters } from '@/features/results/details/journeyDetailsParameters';
 
-export type HomeParameters = {
+export type HomeParameters = AlertsParameters & {
   [Routes.HOME_MAIN]:
     | {
         scrollToCommonJourneys?: boolean;
@@ -22,12 +24,8 @@ export type HomeParameters = {
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CallingPointsParameters;
   [Routes.HOME_COMMON_JOURNEYS_EDIT]: EditCommonJourneysParameters;
   [Routes.MESSAGES]: { goBackScreen?: Routes } | undefined;
-  [Routes.JOURNEY_ALERTS]: undefined;
-  [Routes.MANAGE_JOURNEY_ALERTS]: Unsettled;
-  [Routes.CREATE_NOTOFICATION_PREFERENCE]: Unsettled;
-  [Routes.JOURNEY_ALERT]: { id: number } | { disruptionAlertId: number };
-  [Routes.PAUSE_JOURNEY_ALERT]: { disruptionAlertId: number };
-  [Routes.EDIT_ALERT_NAVIGATION]: Flow;
   [Routes.OCDR]: undefined;
   [Routes.TMJ_NAVIGATION]: Flow;
 };
+
+export type HomeNavigationProp = NavigationProp<HomeParameters>;

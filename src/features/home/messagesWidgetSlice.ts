@@ -38,15 +38,17 @@ export const messagesWidgetSlice = createSlice({
       { payload }: PayloadAction<{ messages: readonly HideableMessage[] }>,
     ) => ({ hiddenMessages: hiddenMessages.length > 0 ? [] : payload.messages.map(toHidden) }),
     cleanseHiddenMessagesAction: (
-      { hiddenMessages },
+      state,
       { payload: { messages } }: PayloadAction<{ messages: readonly HideableMessage[] }>,
-    ) => ({
-      hiddenMessages: hiddenMessages.filter((hidden) =>
+    ) => {
+      const left = state.hiddenMessages.filter((hidden) =>
         messages.some(
           ({ id, lastUpdated }) => id === hidden.id && !isLater(lastUpdated, hidden.lastUpdated),
         ),
-      ),
-    }),
+      );
+      // The same list stays, so that nothing seems changed.
+      return left.length === state.hiddenMessages.length ? state : { hiddenMessages: left };
+    },
     setStateAction: (state, { payload }: PayloadAction<Partial<MessagesWidgetState>>) => ({
       hiddenMessages: payload.hiddenMessages ?? state.hiddenMessages,
     }),

@@ -30,6 +30,7 @@ import {
   setStationsState,
 } from './stationsWidgetSlice';
 import { getTflWidgetPinnedLines, setTFLState, type TflWidgetState } from './tflWidgetSlice';
+import { getUnsentParts } from './unsentPreferencesSlice';
 
 type CommonJourneys = Pick<
   CommonJourneysWidgetState,
@@ -89,12 +90,26 @@ export const getPreferences: (state: RootState) => StoredDocument & Preferences 
   }),
 );
 
-/** Throws before changing anything when the document is invalid. */
-export const applyPreferences = (document: StoredDocument, dispatch: AppDispatch) => {
-  const { dashboard, commonJourneys, ...kept } = document as unknown as Preferences;
-  const widgetsOrder = mergeWidgetsOrder(dashboard.widgetsOrder);
+/**
+ * Takes over a document, except for what the customer has changed here without its having been sent. Throws
+ * before changing anything when the document is invalid.
+ */
+export const applyPreferences = (
+  document: StoredDocument,
+  state: RootState,
+  dispatch: AppDispatch,
+) => {
+  const stored = document as unknown as Preferences;
+  const widgetsOrder = mergeWidgetsOrder(stored.dashboard.widgetsOrder);
+  const own = getPreferences(state);
+  const unsent = getUnsentParts(state).map((part) => [part, own[part]]);
+  const { dashboard, commonJourneys, ...kept }: Preferences = {
+    ...stored,
+    dashboard: { ...stored.dashboard, widgetsOrder },
+    ...Object.fromEntries(unsent),
+  };
 
-  dispatch(setDashboardState({ ...dashboard, widgetsOrder }));
+  dispatch(setDashboardState(dashboard));
   dispatch(
     setStationsState({
       pinnedStations: kept.pinnedStations,

@@ -6,6 +6,9 @@ export interface ServiceMessage {
   readonly lastUpdated: string;
   readonly messageType: string;
   readonly severity: number;
+  readonly title?: string;
+  /** HTML. */
+  readonly summary?: string;
 }
 
 /**

@@ -55,11 +55,13 @@ export const getStationWidgetFirstTimeSeen = (state: RootState) =>
 export const getStationWidgetIsStationPinned = (state: RootState, crs?: string) =>
   Boolean(crs) && getStationWidgetPinnedStations(state).some((station) => station.crs === crs);
 
+const noDefaults: readonly string[] = [];
+
 /** The tenant's default stations, shown while the customer has pinned none. */
 export const getStationWidgetDefaultPinnedStationsWithNames = createSelector(
   [
     getStationWidgetPinnedStations,
-    (_state: RootState, defaults: readonly string[] = []) => defaults,
+    (_state: RootState, defaults: readonly string[] = noDefaults) => defaults,
   ],
   (pinnedStations, defaults): StationRecord[] =>
     pinnedStations.length > 0

@@ -68,6 +68,30 @@ it('does not overwrite an unreadable document, and cancels a pending write at th
   expect(documents[7]).toEqual({ pinnedLines: ['central'] });
 });
 
+it('sends up what could not be sent, and takes over the rest', async () => {
+  const { dispatch, getState } = createAppStore();
+  const view = renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  set.mockRejectedValueOnce(new Error('No network'));
+  dispatch(toggleLine('victoria'));
+  await wait(1000);
+  view.unmount();
+  documents = { 7: { ...documents[7], pinnedRoutes: [5] } };
+
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  expect(getPreferences(getState())).toMatchObject({
+    pinnedLines: ['victoria'],
+    pinnedRoutes: [5],
+  });
+  expect(documents[7]).toMatchObject({ pinnedLines: ['victoria'], pinnedRoutes: [5] });
+
+  documents = { 7: { ...documents[7], pinnedLines: [] } };
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  expect(getPreferences(getState()).pinnedLines).toEqual([]);
+});
+
 const usual =
   'Banners JourneyPlanner Qorbs CommonJourneys TMJ.v2 DRCActive DRCPromo BestFareFinder Magazine.v2 Stations Routes Tube';
 it.each([

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
 import { dispatch, store } from '@/store/handle';
 import { applyPreferences, getPreferences } from './preferences';
+import { changesSent, ignoreChanges, noteChanges } from './unsentPreferencesSlice';
 
 const COLLECTION = 'preferences';
 const WRITE_DELAY_MS = 1000;
@@ -31,17 +32,24 @@ const syncPreferences = (id: string) => {
 
   const writeLater = (preferences: StoredDocument) => {
     clearTimeout(timer);
-    // A failed write is made up for by the next change.
-    timer = setTimeout(() => write(id, preferences).catch(() => {}), WRITE_DELAY_MS);
+    const send = async () => {
+      await write(id, preferences);
+      if (!isStopped && getPreferences(store.getState()) === preferences) {
+        dispatch(changesSent());
+      }
+    };
+    // A failed write is made up for by the next change, or when the app starts again.
+    timer = setTimeout(() => send().catch(() => {}), WRITE_DELAY_MS);
   };
 
   const begin = async () => {
+    dispatch(noteChanges());
     const stored = await documentStore.get(COLLECTION, id);
     if (isStopped) {
       return;
     }
     if (stored) {
-      applyPreferences(stored, dispatch);
+      applyPreferences(stored, store.getState(), dispatch);
     } else {
       await documentStore.set(COLLECTION, id, getPreferences(store.getState()));
     }
@@ -65,6 +73,7 @@ const syncPreferences = (id: string) => {
     isStopped = true;
     clearTimeout(timer);
     unsubscribe();
+    dispatch(ignoreChanges());
   };
 };
 

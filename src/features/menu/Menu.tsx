@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { resetDelayRepayDetails } from '@/features/delayRepay/delayRepayDetailsSlice';
 import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
@@ -10,12 +11,14 @@ import { useStoringCustomerDRC } from '@/features/digitalRailcards/useStoringCus
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
+import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { FirstLoginPrompt } from './FirstLoginPrompt';
 import { LogOut } from './LogOut';
 import { MenuGreeting } from './MenuGreeting';
 import { openInMenu } from './openInMenu';
+import { openOneClickDelayRepay } from './openOneClickDelayRepay';
 import { AccessibilityRows } from './rows/AccessibilityRows';
 import { AccountRows } from './rows/AccountRows';
 import { DelayRepayRows } from './rows/DelayRepayRows';
@@ -46,6 +49,11 @@ export const Menu = (props: MenuProps) => {
     openInMenu(Routes.DRC_NAVIGATION)();
   };
 
+  const signUp = () => {
+    sendEvent(AnalyticsContentTypes.NATIVE_MENU, EventsAnalytics.TAP_DELAY_REPAY_ITEM);
+    openOneClickDelayRepay();
+  };
+
   return (
     <DefaultSafeAreaView edges={['top']}>
       <Content>
@@ -62,7 +70,7 @@ export const Menu = (props: MenuProps) => {
         <SupportRows />
         {isAuthenticated && <LogOut />}
       </Content>
-      <FirstLoginPrompt />
+      <FirstLoginPrompt onSignUp={signUp} />
     </DefaultSafeAreaView>
   );
 };

@@ -39,7 +39,7 @@ const SignInOffer = () => {
   };
   const openRegistration = () => {
     sendMenuOptionEvent(registerText);
-    navigate(Routes.AUTH_NAVIGATION, { screen: Routes.REGISTER_STEP_1 });
+    navigate(Routes.AUTH_NAVIGATION, { screen: Routes.REGISTER_STEP_1, initial: true });
   };
 
   return (

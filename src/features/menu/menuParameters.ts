@@ -1,15 +1,9 @@
 import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { MenuRoutes, Routes } from '@/config/routes';
-import type { HomeParameters } from '@/features/home/homeParameters';
+import type { AlertsParameters } from '@/features/journeyAlerts/alertsParameters';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
-
-type AlertRoutes =
-  | typeof Routes.JOURNEY_ALERTS
-  | typeof Routes.MANAGE_JOURNEY_ALERTS
-  | typeof Routes.CREATE_NOTOFICATION_PREFERENCE
-  | typeof Routes.JOURNEY_ALERT
-  | typeof Routes.PAUSE_JOURNEY_ALERT
-  | typeof Routes.EDIT_ALERT_NAVIGATION;
+import type { TripOrder } from '@/model/order/TripOrder';
+import type { CustomerAddress } from '@/services/session/customerProfile';
 
 export type MenuParameters = {
   [Routes.MENU_MAIN]:
@@ -23,11 +17,11 @@ export type MenuParameters = {
   [MenuRoutes.PAYMENTS_AND_VOUCHERS]: undefined;
   [MenuRoutes.PREFERENCES]: undefined;
   [MenuRoutes.ACCOUNT_DETAILS]: undefined;
-  [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: Unsettled;
+  [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: { currentAddress: CustomerAddress };
   [MenuRoutes.REQUEST_NEW_VEXO_CARD]: undefined;
-  [MenuRoutes.REFUNDS]: Unsettled;
-  [MenuRoutes.ITSO_REFUNDS_SUCCESS]: Unsettled;
-  [MenuRoutes.ITSO_REFUNDS_FAILURE]: Unsettled;
+  [MenuRoutes.REFUNDS]: { orderId: string };
+  [MenuRoutes.ITSO_REFUNDS_SUCCESS]: undefined;
+  [MenuRoutes.ITSO_REFUNDS_FAILURE]: undefined;
   [Routes.ACCESSIBLE_TRAVEL_DOCUMENTS]: undefined;
   [Routes.DISABILITY_CARD_SCHEMES]: undefined;
   [Routes.PRIORITY_SEAT_WELCOME]: undefined;
@@ -47,8 +41,8 @@ export type MenuParameters = {
   [Routes.DRC_NAVIGATION]: Flow;
   [MenuRoutes.ORDERS_HISTORY]: undefined;
   [MenuRoutes.ORDER_DETAILS]: { orderId: string };
-  [MenuRoutes.AMEND_TICKET]: Unsettled;
-  [MenuRoutes.ORDER_JOURNEY_DETAILS]: Unsettled;
+  [MenuRoutes.AMEND_TICKET]: { orderId: string };
+  [MenuRoutes.ORDER_JOURNEY_DETAILS]: { trip: TripOrder };
   [MenuRoutes.CHANGEOVERS_NAVIGATION]: Flow;
 } & Pick<TicketsParameters, typeof Routes.MY_ACCOUNT> &
-  Pick<HomeParameters, AlertRoutes>;
+  AlertsParameters;

@@ -12,7 +12,7 @@ import type { Theme } from '@/theme/theme';
 import { SeatingInfoWithoutDescription } from '../legs/SeatingInfo';
 import { describeCallingPoint } from './callingPointTexts';
 
-interface CallingPointsItemProps {
+export interface CallingPointsItemProps {
   callingPoint: LiveCallingPoint;
   originCrs?: string;
   destinationCrs?: string;
@@ -24,6 +24,8 @@ interface CallingPointsItemProps {
   trainLocation?: string;
   isTrainAtStation?: boolean;
   useDepartedTime?: boolean;
+  /** Puts the line before the times. */
+  isLineFirst?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   onTrainLineLayout?: (event: LayoutChangeEvent) => void;
 }
@@ -40,6 +42,7 @@ export const CallingPointsItem = memo(
     trainLocation,
     isTrainAtStation,
     useDepartedTime = true,
+    isLineFirst = false,
     onLayout,
     onTrainLineLayout,
   }: CallingPointsItemProps) => {
@@ -61,27 +64,34 @@ export const CallingPointsItem = memo(
       );
     const colour = getTextColorBySeverity(theme, severity, isCancelled);
 
+    const line = (
+      <Line onLayout={isFirstOfLine ? onTrainLineLayout : undefined}>
+        <StopMark
+          isBoarding={isLegSegment && isOrigin}
+          isAlighting={!isFirstOfLine && isDestination}
+          isHighlighted={isLegSegment}
+          isFirst={isFirstOfLine}
+          isLast={isEndOfLine}
+        />
+        {!isEndOfLine && <Track $isHighlighted={isLegSegment} />}
+      </Line>
+    );
+
     return (
       <Row accessible role="listitem" aria-label={label} onLayout={onLayout}>
-        <Times>
+        {isLineFirst && line}
+        <Times $isAfterLine={isLineFirst}>
           <TimeLine>
             {missedTime && <MissedTime>{missedTime}</MissedTime>}
             <Time $colour={colour} $isStrong={isOwnStop} $isStruck={isCancelled}>
               {realTime}
             </Time>
           </TimeLine>
-          <Status $colour={colour}>{status}</Status>
+          <Status $colour={colour} $isAfterLine={isLineFirst}>
+            {status}
+          </Status>
         </Times>
-        <Line onLayout={isFirstOfLine ? onTrainLineLayout : undefined}>
-          <StopMark
-            isBoarding={isLegSegment && isOrigin}
-            isAlighting={!isFirstOfLine && isDestination}
-            isHighlighted={isLegSegment}
-            isFirst={isFirstOfLine}
-            isLast={isEndOfLine}
-          />
-          {!isEndOfLine && <Track $isHighlighted={isLegSegment} />}
-        </Line>
+        {!isLineFirst && line}
         <Place>
           <Name $isStrong={isOwnStop}>{locationName}</Name>
           <Facts>
@@ -132,7 +142,10 @@ const Row = styled.View(({ theme }) => ({
   minHeight: 60,
 }));
 
-const Times = styled.View({ width: 105, alignItems: 'flex-end' });
+const Times = styled.View<{ $isAfterLine: boolean }>(({ $isAfterLine }) => ({
+  width: 105,
+  alignItems: $isAfterLine ? 'flex-start' : 'flex-end',
+}));
 
 const TimeLine = styled.View(({ theme }) => ({
   flexDirection: 'row',
@@ -155,11 +168,13 @@ const MissedTime = styled(BaseText)(({ theme }) => ({
   textDecorationLine: 'line-through',
 }));
 
-const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
-  color: $colour,
-  fontSize: theme.fontSizes.sm3,
-  textAlign: 'right',
-}));
+const Status = styled(BaseText)<{ $colour: string; $isAfterLine: boolean }>(
+  ({ theme, $colour, $isAfterLine }) => ({
+    color: $colour,
+    fontSize: theme.fontSizes.sm3,
+    textAlign: $isAfterLine ? 'left' : 'right',
+  }),
+);
 
 const Line = styled.View({ width: 25, alignItems: 'center' });
 

@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import { Fragment, type ReactNode, type RefObject } from 'react';
 import {
   type LayoutChangeEvent,
   type ScrollView,
@@ -9,26 +9,21 @@ import {
 import { isInUnknownDelay } from '@/model/live/callingPoints';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { styled } from '@/theme/styled';
-import { CallingPointsItem } from './CallingPointsItem';
+import { CallingPointsItem, type CallingPointsItemProps } from './CallingPointsItem';
 import type { ShownTrain } from './useCallingPointsTrain';
 
-interface CallingPointsListProps {
+interface CallingPointsRowsProps {
   callingPoints?: readonly LiveCallingPoint[];
   /** Where the passenger boards and alights; the line between is highlighted. */
   originCrs?: string;
   destinationCrs?: string;
-  headerNode?: ReactNode;
-  footerNode?: ReactNode;
   /** False: the stops between show when the train arrives, not when it leaves. */
   useDepartedTime?: boolean;
-  style?: StyleProp<ViewStyle>;
   /** Around the stops. */
   listContentStyle?: StyleProp<ViewStyle>;
-  /** Around the stops, the header and the footer. */
-  contentContainerStyle?: StyleProp<ViewStyle>;
+  renderItem?: (stop: CallingPointsItemProps) => ReactNode;
 
   // From `useCallingPointsTrain`:
-  scrollViewRef?: RefObject<ScrollView | null>;
   train?: ShownTrain;
   trainNode?: ReactNode;
   handleTrainLineLayout?: (event: LayoutChangeEvent) => void;
@@ -38,56 +33,75 @@ interface CallingPointsListProps {
   ) => (event: LayoutChangeEvent) => void;
 }
 
+interface CallingPointsListProps extends CallingPointsRowsProps {
+  headerNode?: ReactNode;
+  footerNode?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Around the stops, the header and the footer. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** From `useCallingPointsTrain`. */
+  scrollViewRef?: RefObject<ScrollView | null>;
+}
+
 const noStops: readonly LiveCallingPoint[] = [];
 
-export const CallingPointsList = ({
+/** The stops one below the other, and the train. */
+export const CallingPointsRows = ({
   callingPoints = noStops,
   originCrs,
   destinationCrs,
-  headerNode,
-  footerNode,
   useDepartedTime,
-  style,
   listContentStyle,
-  contentContainerStyle,
-  scrollViewRef,
+  renderItem = (stop) => <CallingPointsItem {...stop} />,
   train,
   trainNode,
   handleTrainLineLayout,
   getCallingPointsItemLayoutHandler,
-}: CallingPointsListProps) => {
+}: CallingPointsRowsProps) => {
   const start = callingPoints.findIndex(({ crs }) => crs === originCrs);
   const end = callingPoints.findLastIndex(({ crs }) => crs === destinationCrs);
   return (
-    <Scroll ref={scrollViewRef} style={style} contentContainerStyle={contentContainerStyle}>
-      {headerNode}
-      <Stops style={listContentStyle}>
-        <View role="list">
-          {callingPoints.map((stop, index) => (
-            <CallingPointsItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: a train may call twice at a station.
-              key={`${stop.crs}-${index}`}
-              callingPoint={stop}
-              originCrs={originCrs}
-              destinationCrs={destinationCrs}
-              isFirstOfLine={index === 0}
-              isEndOfLine={index === callingPoints.length - 1}
-              isUnknownDelay={isInUnknownDelay(stop)}
-              isLegSegment={start >= 0 && index >= start && index < end}
-              trainLocation={train?.location}
-              isTrainAtStation={train?.isAtStation}
-              useDepartedTime={useDepartedTime}
-              onLayout={getCallingPointsItemLayoutHandler?.(stop, index)}
-              onTrainLineLayout={handleTrainLineLayout}
-            />
-          ))}
-        </View>
-        {trainNode}
-      </Stops>
-      {footerNode}
-    </Scroll>
+    <Stops style={listContentStyle}>
+      <View role="list">
+        {callingPoints.map((stop, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a train may call twice at a station.
+          <Fragment key={`${stop.crs}-${index}`}>
+            {renderItem({
+              callingPoint: stop,
+              originCrs,
+              destinationCrs,
+              isFirstOfLine: index === 0,
+              isEndOfLine: index === callingPoints.length - 1,
+              isUnknownDelay: isInUnknownDelay(stop),
+              isLegSegment: start >= 0 && index >= start && index < end,
+              trainLocation: train?.location,
+              isTrainAtStation: train?.isAtStation,
+              useDepartedTime,
+              onLayout: getCallingPointsItemLayoutHandler?.(stop, index),
+              onTrainLineLayout: handleTrainLineLayout,
+            })}
+          </Fragment>
+        ))}
+      </View>
+      {trainNode}
+    </Stops>
   );
 };
+
+export const CallingPointsList = ({
+  headerNode,
+  footerNode,
+  style,
+  contentContainerStyle,
+  scrollViewRef,
+  ...rows
+}: CallingPointsListProps) => (
+  <Scroll ref={scrollViewRef} style={style} contentContainerStyle={contentContainerStyle}>
+    {headerNode}
+    <CallingPointsRows {...rows} />
+    {footerNode}
+  </Scroll>
+);
 
 const Scroll = styled.ScrollView({ flex: 1 });
 

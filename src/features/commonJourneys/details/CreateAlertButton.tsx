@@ -4,18 +4,22 @@ import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { useJourneyAlerts } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { ServiceTime } from '@/model/ServiceTime';
+import type { TimeText } from '@/model/live/records';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { BellFilled } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import type { CommonJourneyDetailsParameters } from './detailsParameters';
 
-type CreateAlertButtonProps = Pick<CommonJourneyDetailsParameters, 'realtimeJourney'>;
+type CreateAlertButtonProps = Pick<CommonJourneyDetailsParameters, 'realtimeJourney'> & {
+  /** When the service is to leave, a London time in the back end's format. */
+  departure?: TimeText;
+};
 
 /** For signed-in customers; they can have a limited number of alerts. */
 export const CreateAlertButton = ({
-  realtimeJourney: { from, to, departureTime },
+  realtimeJourney: { from, to },
+  departure,
 }: CreateAlertButtonProps) => {
   const formatMessage = useFormatMessage();
   const { customerId, isAuthenticated } = useSession();
@@ -26,17 +30,15 @@ export const CreateAlertButton = ({
 
   const isLimitReached = alerts.length >= MAX_ALERTS_NUM;
   const label = formatMessage('journeyAlerts.createAlert');
-  const date = departureTime ? new ServiceTime(departureTime).toDate() : undefined;
+  const [date, time] = departure?.split('T') ?? [];
   const createAlert = () =>
     navigate(Routes.CREATE_ALERT_NAVIGATION, {
       screen: Routes.CREATE_ALERT_DAYS,
       params: {
-        journeyAlertForm: undefined,
         departingStation: from,
         arrivalStation: to,
         date,
-        time: date,
-        isReturnForm: false,
+        time: time?.slice(0, 5),
       },
     });
   return (

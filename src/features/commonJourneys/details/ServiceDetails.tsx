@@ -74,7 +74,10 @@ export const ServiceDetails = ({
           />
         </Access>
       </Card>
-      <CreateAlertButton realtimeJourney={realtimeJourney} />
+      <CreateAlertButton
+        realtimeJourney={realtimeJourney}
+        departure={service.scheduledTime?.departure}
+      />
       {canBuyTickets && <BuyTicketsButton service={service} />}
     </Page>
   );

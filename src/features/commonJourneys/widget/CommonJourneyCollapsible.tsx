@@ -95,7 +95,13 @@ export const CommonJourneyCollapsible = ({
           onLater={onLater}
         />
       )}
-      <ToggleBar isOpen={isOpen} onPress={toggle} />
+      <ToggleBar
+        label={formatMessage('commonJourneyCollapsible.toggleCollapsibleButton', {
+          toggled: isOpen,
+        })}
+        isOpen={isOpen}
+        onPress={toggle}
+      />
     </>
   );
 };

@@ -1,20 +1,19 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { ViewProps } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { getDashboard } from '@/features/home/dashboardSlice';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import { getStationWidgetPinnedStations } from '@/features/home/stationsWidgetSlice';
+import { ConfigureLink, WidgetCard } from '@/features/home/widgets/WidgetCard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getRealTimeJourneyUniqueKey } from '@/model/live/journeyTexts';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { OverflowMenu, PinFilled } from '@/theme/icons/controls';
-import { styled } from '@/theme/styled';
+import { PinFilled } from '@/theme/icons/controls';
 import { AddCommonJourneyModal } from '../AddCommonJourneyModal';
 import {
   clearPinnedNewJourneyStations,
@@ -57,7 +56,12 @@ export const CommonJourneysWidget = ({ onLayout }: Pick<ViewProps, 'onLayout'>) 
     dispatch(clearPinnedNewJourneyStations());
   };
   return (
-    <Card onLayout={onLayout}>
+    <WidgetCard
+      title={formatMessage('homeScreen.widgets.commonJourneys.title')}
+      isDivided={hasJourneys}
+      end={hasJourneys && enableCommonJourneysWidgetEdit && <EditLink />}
+      onLayout={onLayout}
+    >
       <DuplicateJourneyModal
         isVisible={prompt === 'duplicate'}
         duplicateJourneys={duplicateJourneys}
@@ -70,10 +74,6 @@ export const CommonJourneysWidget = ({ onLayout }: Pick<ViewProps, 'onLayout'>) 
         pinnedStationsLength={pinnedStations.length}
         onAgree={leaveStations}
       />
-      <Header $isDivided={hasJourneys}>
-        <Title role="heading">{formatMessage('homeScreen.widgets.commonJourneys.title')}</Title>
-        {hasJourneys && enableCommonJourneysWidgetEdit && <ConfigureLink />}
-      </Header>
       {journeys.slice(0, maxPinCommonJourneys).map((journey) => (
         <CommonJourneyItem key={getRealTimeJourneyUniqueKey(journey)} realtimeJourney={journey} />
       ))}
@@ -84,11 +84,11 @@ export const CommonJourneysWidget = ({ onLayout }: Pick<ViewProps, 'onLayout'>) 
           </PrimaryButton>
         </AddCommonJourneyModal>
       )}
-    </Card>
+    </WidgetCard>
   );
 };
 
-const ConfigureLink = () => {
+const EditLink = () => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<HomeParameters>>();
   const { mixpanelTrackEvent } = useMixpanel();
@@ -98,40 +98,9 @@ const ConfigureLink = () => {
     navigation.navigate(Routes.HOME_COMMON_JOURNEYS_EDIT, { commonJourneys });
   };
   return (
-    <Link
-      role="link"
-      aria-label={formatMessage('homeScreen.widgets.commonJourney.sr.configure')}
-      hitSlop={15}
+    <ConfigureLink
+      label={formatMessage('homeScreen.widgets.commonJourney.sr.configure')}
       onPress={open}
-    >
-      <OverflowMenu width={24} height={24} />
-    </Link>
+    />
   );
 };
-
-const Card = styled.View(({ theme }) => ({
-  rowGap: theme.margins.md,
-  padding: theme.paddings.sm2,
-  borderWidth: 1,
-  borderColor: theme.semantic.border.secondary,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));
-
-const Header = styled.View<{ $isDivided: boolean }>(({ theme, $isDivided }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  paddingBottom: $isDivided ? theme.paddings.sm : 0,
-  borderBottomWidth: $isDivided ? 1 : 0,
-  borderColor: theme.semantic.line.primary,
-}));
-
-const Title = styled(BaseText)(({ theme }) => ({
-  flexShrink: 1,
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md2,
-  fontWeight: 700,
-}));
-
-const Link = styled.Pressable({});

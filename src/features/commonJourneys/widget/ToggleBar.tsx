@@ -2,21 +2,18 @@ import { Animated } from 'react-native';
 import { useOpenness } from '@/components/tabs/useOpenness';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 
 interface ToggleBarProps {
+  label: string;
   isOpen: boolean;
   onPress: () => void;
 }
 
-/** Opens and closes the list of services above it. */
-export const ToggleBar = ({ isOpen, onPress }: ToggleBarProps) => {
+/** Opens and closes the list above it. */
+export const ToggleBar = ({ label, isOpen, onPress }: ToggleBarProps) => {
   const { collapsibleAnimationDuration: duration } = useConfig();
-  const label = useFormatMessage()('commonJourneyCollapsible.toggleCollapsibleButton', {
-    toggled: isOpen,
-  });
   const openness = useOpenness(isOpen, duration);
   const rotate = openness.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '-90deg'] });
 

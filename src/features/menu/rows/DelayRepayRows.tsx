@@ -1,15 +1,10 @@
 import { EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
-import {
-  setCustomerTickets,
-  setDelayRepayDetails,
-} from '@/features/delayRepay/delayRepayDetailsSlice';
-import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
+import { useMakeClaim } from '@/features/delayRepay/useMakeClaim';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
-import { useDispatch } from '@/store/hooks';
 import { Ocdr } from '@/theme/icons/delayRepay';
 import { OrderHistory, Refund } from '@/theme/icons/payment';
 import { VexoHistory } from '@/theme/icons/smartcard';
@@ -19,26 +14,6 @@ import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
 
 const openClaimHistory = () =>
   navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: Routes.DELAY_REPAY_CLAIMS });
-
-const useMakeClaim = () => {
-  const dispatch = useDispatch();
-  const { customerId, title, firstNames, surname, telephoneNumber, email } = useSession();
-  return () => {
-    if (customerId) {
-      const customer = {
-        quavId: customerId,
-        title: title ?? null,
-        firstNames: firstNames ?? '',
-        surname: surname ?? '',
-        phoneNumber: telephoneNumber || null,
-        email: email ?? '',
-      };
-      dispatch(setDelayRepayDetails({ customer }));
-      dispatch(setCustomerTickets(customerId));
-    }
-    navigateToDRClaim();
-  };
-};
 
 export const DelayRepayRows = () => {
   const { isAuthenticated } = useSession();

@@ -21,6 +21,10 @@ export const Banner = styled.View<{ bannerState?: BannerState }>(({ theme, banne
   backgroundColor: getBackground(theme, bannerState),
 }));
 
+/** The text of some panels is legible only on the colour that the theme pairs with it. */
+const getOwnBackground = ({ messagesScreen: { item } }: Theme, state?: BannerState) =>
+  state === BannerState.INFO && { backgroundColor: item.info.backgroundColor };
+
 const getIcon = (state: BannerState | undefined, { semantic: { icon } }: Theme) => {
   switch (state) {
     case BannerState.INFO:
@@ -58,10 +62,11 @@ export const BannerPanel = ({
   testId,
   style,
 }: BannerPanelProps) => {
-  const { Icon, size, color } = getIcon(bannerState, useTheme());
+  const theme = useTheme();
+  const { Icon, size, color } = getIcon(bannerState, theme);
   const ownColor = bannerState === BannerState.INFO_TRANSPARENT ? iconColor : undefined;
   return (
-    <Banner bannerState={bannerState} style={style}>
+    <Banner bannerState={bannerState} style={[getOwnBackground(theme, bannerState), style]}>
       {!withoutIcon && (
         <IconColumn $isCentred={centerIcon}>
           <Icon width={size} height={size} color={ownColor ?? color} />

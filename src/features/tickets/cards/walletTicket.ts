@@ -84,7 +84,8 @@ export const getWalletAction = (
 export type WalletOption =
   'orderDetails' | 'viewETicket' | 'refund' | 'delayRepay' | 'reorder' | 'amend';
 
-const isDelayRepayOpen = ({ outwardJourney }: FareOrder) =>
+/** Claims are taken for some weeks after the ticket was valid. */
+export const isDelayRepayOpen = ({ outwardJourney }: FareOrder) =>
   outwardJourney?.validTo !== undefined &&
   getDays(outwardJourney.validTo, ServiceTime.now()) > -DELAY_REPAY_DAYS;
 

@@ -30,7 +30,9 @@ export const Guest = () => {
           isCentered
           caretIconVisible={false}
           label={formatMessage('screens.login.registerButton.title')}
-          onPress={() => navigate(Routes.AUTH_NAVIGATION, { screen: Routes.REGISTER_STEP_1 })}
+          onPress={() =>
+            navigate(Routes.AUTH_NAVIGATION, { screen: Routes.REGISTER_STEP_1, initial: true })
+          }
         />
       </Content>
     </DefaultSafeAreaView>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { MyAccountSections } from '@/config/account';
 import { useConfig } from '@/config/Config';
 import { Routes } from '@/config/routes';
+import { useOrderAfterVisit } from '@/features/orderHistory/useOrderAfterVisit';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { AccountWebPage } from './AccountWebPage';
@@ -15,6 +16,9 @@ export type MyAccountParameters =
     }
   | undefined;
 
+/** The order of a page such as "account/refunds/7". */
+const getOrderId = (section: string) => section.split('/')[2];
+
 const openMenu = () => navigate(Routes.MENU, { screen: Routes.MENU_MAIN });
 
 /** The customer's account on the operator's web site. */
@@ -23,6 +27,7 @@ export const MyAccount = ({ route }: { route: { params?: MyAccountParameters } }
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { myAccountUrl, bookingEngineUrl } = useConfig();
+  useOrderAfterVisit(getOrderId(section));
   return (
     <AccountWebPage
       title={formatMessage(

@@ -1,0 +1,50 @@
+import { BaseText } from '@/components/text/BaseText';
+import { Routes } from '@/config/routes';
+import { getDashboard } from '@/features/home/dashboardSlice';
+import { openInMenu } from '@/features/menu/openInMenu';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSelector } from '@/store/hooks';
+import { DRCWidgetBg } from '@/theme/pictures/pictures';
+import { styled } from '@/theme/styled';
+import { useCustomerDRC } from './useCustomerDRC';
+
+/** Invites customers without a railcard to buy one. */
+export const DRCPromoWidget = ({ isLoading }: { isLoading: boolean }) => {
+  const formatMessage = useFormatMessage();
+  const { showDRCPromoWidget } = useSelector(getDashboard);
+  const { enableDigitalRailcards, isActiveDRCPresent } = useCustomerDRC();
+  if (!enableDigitalRailcards || !showDRCPromoWidget || isActiveDRCPresent || isLoading) {
+    return null;
+  }
+  return (
+    <Frame
+      role="link"
+      aria-label={formatMessage('drcWidget.buyTitle.sr')}
+      onPress={openInMenu(Routes.MENU_MAIN, { openDRC: true })}
+    >
+      <Picture>
+        <Title>{formatMessage('drcWidget.buyTitle')}</Title>
+      </Picture>
+    </Frame>
+  );
+};
+
+const Picture = styled(DRCWidgetBg)(({ theme }) => ({
+  flex: 1,
+  justifyContent: 'flex-end',
+  padding: theme.paddings.lg,
+}));
+
+const Title = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.white,
+  fontSize: 24,
+  fontWeight: 700,
+}));
+
+const Frame = styled.Pressable(({ theme }) => ({
+  aspectRatio: 1.9,
+  borderWidth: 2,
+  borderColor: theme.semantic.border.primary,
+  borderRadius: theme.semantic.radius.m,
+  overflow: 'hidden',
+}));

@@ -1,0 +1,61 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { BannerComponent } from '@/components/status/BannerComponent';
+import { BannerState } from '@/config/home';
+import type { Routes } from '@/config/routes';
+import { openInMenu } from '@/features/menu/openInMenu';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import type { HomeParameters } from '../homeParameters';
+import { FeedNote } from '../status/FeedNote';
+import { BannerItem } from './BannerItem';
+import { useBannerMessages } from './useBannerMessages';
+
+type MessagesProps = NativeStackScreenProps<HomeParameters, typeof Routes.MESSAGES>;
+
+/** All messages, also those that are hidden on Home. */
+export const Messages = ({ navigation, route }: MessagesProps) => {
+  const formatMessage = useFormatMessage();
+  const { data, loading } = useBannerMessages();
+  const header = useRef<View>(null);
+  useOnLoadFocus(header);
+
+  const goBack = () => {
+    navigation.goBack();
+    const { goBackScreen } = route.params ?? {};
+    if (goBackScreen) {
+      openInMenu(goBackScreen)();
+    }
+  };
+  return (
+    <DefaultSafeAreaView edges={['top', 'left', 'right']} onAccessibilityEscape={goBack}>
+      <NavigationHeader
+        title={formatMessage('messagesScreen.title')}
+        titleSRLabel={formatMessage('messagesScreen.sr.title')}
+        goBackSRLabel={formatMessage('messagesScreen.sr.goBack')}
+        onGoBackPressed={goBack}
+        focusRef={header}
+      />
+      <Content>
+        <FeedNote loading={loading} isHeld={data !== undefined} />
+        {data?.map((banner) => (
+          <BannerItem key={banner.id} banner={banner} />
+        ))}
+        {data?.length === 0 && (
+          <BannerComponent
+            state={BannerState.SUCCESS}
+            title={formatMessage('messagesScreen.goodService')}
+          />
+        )}
+      </Content>
+    </DefaultSafeAreaView>
+  );
+};
+
+const Content = styled.ScrollView.attrs(({ theme }) => ({
+  contentContainerStyle: { gap: theme.margins.sm, padding: theme.paddings.md, paddingTop: 0 },
+}))({ flex: 1 });
