@@ -44,7 +44,7 @@ for (const { brand, features, rows } of brands) {
     test(`a ${who} opens and leaves each row of a menu with ${brand}`, async ({ app }) => {
       const { page, backend } = app;
       const title = page.getByRole('heading', { name: 'Menu screen' });
-      const back = page.getByRole('button', { name: 'Navigate back' });
+      const back = page.getByRole('button', { name: /^(Navigate|Tap to go) back/ });
       backend.world.appConfig.kelvora.features = features;
       if (who === 'customer') {
         await app.signIn();

@@ -3,7 +3,7 @@ export type HoldScroll = () => () => void;
 
 export const holdScroll: HoldScroll = () => {
   const hold = (event: TouchEvent) => event.preventDefault();
-  // A browser asks nobody else once the finger is down.
+  // Once the finger is down, a browser heeds no change of the list's style.
   document.addEventListener('touchmove', hold, { passive: false });
   return () => document.removeEventListener('touchmove', hold);
 };

@@ -43,21 +43,25 @@ const readError = ({ code, message }: GeolocationPositionError): PositionError =
   message,
 });
 
+/** Browsers only ask for permission when a position is requested; the time-out starts after the answer. */
+const askForPermission = () =>
+  new Promise<boolean>((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      (error) => resolve(readError(error).code !== 'UNAUTHORIZED'),
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 },
+    );
+  });
+
 export const positionService: PositionService = {
-  requestPermission: () =>
-    new Promise((resolve) => {
-      if (!navigator.geolocation) {
-        resolve(false);
-        return;
-      }
-      // Browsers only ask for permission when a position is requested; the time-out starts after
-      // the answer.
-      navigator.geolocation.getCurrentPosition(
-        () => resolve(true),
-        (error) => resolve(readError(error).code !== 'UNAUTHORIZED'),
-        { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 },
-      );
-    }),
+  requestPermission: async () => {
+    if (!navigator.geolocation) {
+      return false;
+    }
+    const permission = await navigator.permissions?.query({ name: 'geolocation' });
+    // Two requests in a row can make Chromium wait until the position changes.
+    return permission?.state === 'granted' || askForPermission();
+  },
 
   getPosition: (timeout) =>
     new Promise((resolve, reject) => {

@@ -7,7 +7,7 @@ import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
-import { openInMenu } from '@/features/menu/openInMenu';
+import { useGoBack } from '@/features/menu/useGoBack';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { styled } from '@/theme/styled';
@@ -29,12 +29,7 @@ const NotThereYetPage = ({ hasHeader }: { hasHeader: boolean }) => {
   useOnLoadFocus(header);
   const isFirstOfStack = navigation.getState()?.index === 0;
 
-  const goBack = () => {
-    navigation.goBack();
-    if (params && 'goBackScreen' in params) {
-      openInMenu(params.goBackScreen as Routes)();
-    }
-  };
+  const goBack = useGoBack();
 
   return (
     <DefaultSafeAreaView edges={hasHeader ? ['top', 'left', 'right'] : ['left', 'right']}>

@@ -57,7 +57,8 @@ export const DraggableList = <Item extends string>({
     setDrag(undefined);
   };
   const drop = () => {
-    if (drag) {
+    // The item may have gone from the list meanwhile.
+    if (drag && from >= 0) {
       onMoved(moveItem(items, from, drag.to));
     }
     end();

@@ -47,6 +47,21 @@ it('syncs the preferences to another phone', async () => {
   expect(set).toHaveBeenCalledTimes(2);
 });
 
+it('keeps the last change when an earlier one takes long to write', async () => {
+  const { dispatch } = createAppStore();
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  set.mockImplementationOnce(async (_, id, content) => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    documents[id] = content;
+  });
+  dispatch(toggleLine('victoria'));
+  await wait(1000);
+  dispatch(toggleLine('central'));
+  await wait(10_000);
+  expect(documents[7]).toMatchObject({ pinnedLines: ['victoria', 'central'] });
+});
+
 it('does not overwrite an unreadable document, and cancels a pending write at the sign-out', async () => {
   const { dispatch, getState } = createAppStore();
   const before = getPreferences(getState());

@@ -29,17 +29,24 @@ const syncPreferences = (id: string) => {
   let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let unsubscribe = () => {};
+  let sending = Promise.resolve();
 
   const writeLater = (preferences: StoredDocument) => {
     clearTimeout(timer);
     const send = async () => {
+      if (isStopped) {
+        return;
+      }
       await write(id, preferences);
       if (!isStopped && getPreferences(store.getState()) === preferences) {
         dispatch(changesSent());
       }
     };
-    // A failed write is made up for by the next change, or when the app starts again.
-    timer = setTimeout(() => send().catch(() => {}), WRITE_DELAY_MS);
+    timer = setTimeout(() => {
+      // In turn, so that a slow write cannot undo a later one. A failed one is made up for by the next
+      // change, or when the app starts again.
+      sending = sending.then(send).catch(() => {});
+    }, WRITE_DELAY_MS);
   };
 
   const begin = async () => {

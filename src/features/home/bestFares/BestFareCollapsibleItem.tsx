@@ -110,4 +110,5 @@ const Price = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.white,
   fontSize: theme.fontSizes.md,
   fontWeight: 600,
+  textAlign: 'center',
 }));

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 import { Badge } from '@/components/layout/Badge';
 import { useStations } from '@/components/stations/useStations';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { BaseText } from '@/components/text/BaseText';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
+import { useConfig } from '@/config/Config';
 import { BEST_FARE_FINDER_DEFAULT_NLC } from '@/config/home';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -32,6 +34,7 @@ export const BestFareFinderWidget = ({ stayOpen = false }: { stayOpen?: boolean 
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { mixpanelTrackEvent } = useMixpanel();
+  const { collapsibleAnimationDuration } = useConfig();
   const { showBestFareFinderWidget } = useSelector(getDashboard);
   const { defaultNLC = BEST_FARE_FINDER_DEFAULT_NLC, defaultNumberOfResults = USUAL_COUNT } =
     useSelector(getConfig).bestFareFinder ?? {};
@@ -57,6 +60,9 @@ export const BestFareFinderWidget = ({ stayOpen = false }: { stayOpen?: boolean 
   };
   const toggle = () => {
     mixpanelTrackEvent(MIXPANEL_PROPERTY.BFF_SHOW_MORE, { action: isOpen ? 'less' : 'more' });
+    LayoutAnimation.configureNext(
+      LayoutAnimation.create(collapsibleAnimationDuration, 'easeInEaseOut', 'opacity'),
+    );
     setIsOpen(!isOpen);
   };
   const handleBuyNowPress = (from: string, to: string) => {

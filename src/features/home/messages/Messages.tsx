@@ -1,4 +1,3 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
@@ -6,31 +5,21 @@ import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
-import type { Routes } from '@/config/routes';
-import { openInMenu } from '@/features/menu/openInMenu';
+import { useGoBack } from '@/features/menu/useGoBack';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import type { HomeParameters } from '../homeParameters';
 import { FeedNote } from '../status/FeedNote';
 import { BannerItem } from './BannerItem';
 import { useBannerMessages } from './useBannerMessages';
 
-type MessagesProps = NativeStackScreenProps<HomeParameters, typeof Routes.MESSAGES>;
-
 /** All messages, also those that are hidden on Home. */
-export const Messages = ({ navigation, route }: MessagesProps) => {
+export const Messages = () => {
   const formatMessage = useFormatMessage();
   const { data, loading } = useBannerMessages();
   const header = useRef<View>(null);
   useOnLoadFocus(header);
+  const goBack = useGoBack();
 
-  const goBack = () => {
-    navigation.goBack();
-    const { goBackScreen } = route.params ?? {};
-    if (goBackScreen) {
-      openInMenu(goBackScreen)();
-    }
-  };
   return (
     <DefaultSafeAreaView edges={['top', 'left', 'right']} onAccessibilityEscape={goBack}>
       <NavigationHeader

@@ -10,6 +10,7 @@ import { MyAccountSections } from '@/config/account';
 import { Routes } from '@/config/routes';
 import { SmartcardStatus } from '@/config/smartcards';
 import { openInMenu } from '@/features/menu/openInMenu';
+import { useGoBack } from '@/features/menu/useGoBack';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
@@ -32,6 +33,7 @@ export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
   const formatMessage = useFormatMessage();
   const header = useRef<View>(null);
   useOnLoadFocus(header);
+  const goBack = useGoBack();
   const { warningAtScanning } = useFeatureFlags();
   const { isAuthenticated } = useSession();
   const { smartcard } = useSmartcard();
@@ -46,7 +48,7 @@ export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
       <NavigationHeader
         focusRef={header}
         title={formatMessage('ticketsScreen.main.vexoSmartcard')}
-        onGoBackPressed={navigation.goBack}
+        onGoBackPressed={goBack}
       />
       <Body>
         {ownCard ? (
