@@ -1,5 +1,6 @@
+import { getRecentStations, setRecentStations } from '@/components/stations/recentStations';
 import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/delayRepayDetailsSlice';
-import { resetSessionState } from '@/services/session/sessionSlice';
+import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { store as handle } from '@/store/handle';
 import { createAppStore } from './store';
 
@@ -24,4 +25,18 @@ test('signing out first clears the address of the last claim', () => {
   dispatch(resetSessionState());
 
   expect(seen).toEqual([null, null]);
+});
+
+test('recent stations outlast a sign-out, but not the next customer', async () => {
+  const { dispatch } = createAppStore();
+  const enter = (id: number) => dispatch(setSession({ id } as Parameters<typeof setSession>[0]));
+  const hastings = { name: 'Hastings', crs: 'HGS', nlc: '5022' };
+  enter(1);
+  await setRecentStations(hastings as Parameters<typeof setRecentStations>[0]);
+  dispatch(resetSessionState());
+  enter(1);
+  expect(await getRecentStations()).toHaveLength(1);
+  dispatch(resetSessionState());
+  enter(2);
+  expect(await getRecentStations()).toBeFalsy();
 });

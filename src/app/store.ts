@@ -6,6 +6,7 @@ import { rootReducer } from './rootReducer';
 import { createAskedInMiddleware } from './storeStages/askedIn';
 import { createCommonJourneysWidgetAutoRefreshMiddleware } from './storeStages/commonJourneysWidgetAutoRefresh';
 import { createDelayRepayDetailsAutoAddressFetchMiddleware } from './storeStages/delayRepayAddressReset';
+import { createRecentStationsResetMiddleware } from './storeStages/recentStationsReset';
 
 const isDevelopment = Config.environmentType === 'DEV';
 
@@ -20,6 +21,7 @@ export const createAppStore = (preloadedState?: RootState) => {
         createAskedInMiddleware(),
         createCommonJourneysWidgetAutoRefreshMiddleware(),
         createDelayRepayDetailsAutoAddressFetchMiddleware(),
+        createRecentStationsResetMiddleware(),
       ),
   });
   connectStore(store);

@@ -1,4 +1,4 @@
-import { getItem, setItem } from '@/services/storage';
+import { deleteItem, getItem, setItem } from '@/services/storage';
 import type { ListedStation } from './stationRequests';
 
 const KEY = 'recent-station-searches-34';
@@ -18,3 +18,5 @@ export const setRecentStations = async (station: ListedStation) => {
   const byCode = new Map([station, ...earlier].map((one) => [codeOf(one), one]));
   await setItem(KEY, JSON.stringify([...byCode.values()].slice(0, MAX_COUNT)));
 };
+
+export const forgetRecentStations = () => deleteItem(KEY);
