@@ -48,7 +48,7 @@ it.each([
   ['departure-boards', [LIVE, LIVE_MAIN]],
   ['delay-repay/claims-history', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
   ['delay-repay', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
-  ['calling-points', [LIVE, LIVE_MAIN]],
+  ['calling-points', home],
   ['settings', home],
   [MenuRoutes.REFUNDS, home],
   ['', home],
@@ -130,5 +130,5 @@ it('opens a shared train', async () => {
     activeTab: 'arrivals',
     fromDeepLink: true,
   });
-  expect(await open({ ...link, from: 'wat/../..' })).toEqual([LIVE, LIVE_MAIN]);
+  expect(await open({ ...link, from: 'wat/../..' })).toEqual(home);
 });

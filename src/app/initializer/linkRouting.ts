@@ -60,14 +60,13 @@ const startClaim: Opening = () => {
 const readCrs = (value: unknown) =>
   typeof value === 'string' && /^[A-Z]{3}$/.test(value) ? value : undefined;
 
-/** A link that names no train, or stations that cannot be, opens the departure boards. */
+/** A link that names no train, or stations that cannot be, does nothing. */
 const openTrain: Opening = ({ trainRID, from, to }) => {
   const id = typeof trainRID === 'string' ? trainRID.trim() : '';
   const stationFromCRS = readCrs(from);
   const stationToCRS = readCrs(to);
   const isOdd = (from && !stationFromCRS) || (to && !stationToCRS);
   if (isOdd || !/^[\w+/=-]{1,64}$/.test(id)) {
-    navigate(Routes.LIVE);
     return;
   }
   const params: LiveParameters[typeof Routes.LIVE_CALLING_POINTS] = {

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
@@ -16,6 +16,7 @@ import { useOrderHistory } from './useOrderHistory';
 /** The customer's past orders, newest first. */
 export const OrderHistory = () => {
   const { orders, isLoading, isEmpty, refresh, loadMore, retry } = useOrderHistory();
+  const height = useRef(0);
   return (
     <List
       data={orders}
@@ -29,6 +30,11 @@ export const OrderHistory = () => {
       scrollEventThrottle={100}
       onEndReachedThreshold={0.8}
       onEndReached={loadMore}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+      }}
+      // Orders that leave room on a tall screen cannot be scrolled to their end.
+      onContentSizeChange={(_width, contentHeight) => contentHeight <= height.current && loadMore()}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
       ListFooterComponent={<ListEnd isLoading={isLoading} isEmpty={isEmpty} retry={retry} />}
     />

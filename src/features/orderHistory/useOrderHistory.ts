@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSession } from '@/services/session/useSession';
+import { store } from '@/store/handle';
 import { useDispatch, useSelector } from '@/store/hooks';
 import {
   getOrderHistoryCurrentPage,
@@ -52,7 +53,9 @@ export const useOrderHistory = () => {
       }
     },
     loadMore: () => {
-      if (hasNextPage && !isLoading && held.length > 0) {
+      // The list may ask twice before it is drawn again.
+      const isBusy = getOrderHistoryIsLoading(store.getState());
+      if (hasNextPage && !isBusy && held.length > 0) {
         readPage(currentPage + 1);
       }
     },

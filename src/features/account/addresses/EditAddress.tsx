@@ -7,6 +7,7 @@ import { CaretButton } from '@/components/buttons/CaretButton';
 import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormPage } from '@/components/forms/FormPage';
 import { FormText } from '@/components/forms/FormText';
+import { fillFields } from '@/components/forms/fillFields';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
@@ -61,15 +62,13 @@ export const EditAddress = ({ navigation, route }: EditAddressProps) => {
     mode: 'onTouched',
     shouldFocusError: false,
   });
-  const { control, handleSubmit, setValue, formState } = form;
+  const { control, handleSubmit } = form;
   const showInvalidFields = useInvalidFieldsAlert(form);
 
   /** A search alone, which comes with an empty address, changes nothing. */
   const fillIn = (found: PostcodeAddress) => {
     if (Object.keys(found).length > 0) {
-      for (const [name, value] of Object.entries(getDraft(found))) {
-        setValue(name as keyof AddressDraft, value, { shouldValidate: formState.isSubmitted });
-      }
+      fillFields(form, getDraft(found));
     }
   };
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { FormPage } from '@/components/forms/FormPage';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
@@ -38,6 +38,13 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
   const { addresses = [], mutateAddresses } = useAddresses(customerId, useIsFocused());
   const removeAddress = useAddressRemoval(customerId, mutateAddresses);
   const { pendingRequestId, deleteAccount, restoreAccount } = useDeactivation();
+  const page = useRef<ScrollView>(null);
+  // The notice about the deletion stands at the top, and the button for it at the bottom.
+  useEffect(() => {
+    if (pendingRequestId !== 0) {
+      page.current?.scrollTo({ y: 0 });
+    }
+  }, [pendingRequestId]);
 
   const form = useRef<UserAccountFormHandle>(null);
   const [isUnsaved, setIsUnsavedData] = useState(false);
@@ -54,7 +61,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
         titleSRLabel={title}
         onGoBackPressed={goBack}
       />
-      <FormPage>
+      <FormPage ref={page}>
         {pendingRequestId !== 0 && <RestoreAccount onConfirm={restoreAccount} />}
         <SectionHeader role="heading">
           {formatMessage('menuScreen.accountDetails.userAccountForm.title')}

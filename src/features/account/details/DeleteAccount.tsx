@@ -1,10 +1,10 @@
+import { PageLinkText } from '@/components/modals/PageLinkText';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { PageLinkText } from '../PageLinkText';
 import { ConfirmationModal, ConfirmationTextContent, ConfirmationTitle } from './ConfirmationModal';
 
 /** Lets the customer ask for the deletion of their account. */

@@ -1,7 +1,7 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PageLinkText } from '@/components/modals/PageLinkText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { PageLinkText } from '../PageLinkText';
 import { ConfirmationModal, ConfirmationTextContent, ConfirmationTitle } from './ConfirmationModal';
 
 /** Tells that the account will be deleted, and lets the customer take that back. */

@@ -1,5 +1,6 @@
 import { FormPage } from '@/components/forms/FormPage';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { PageLinkText } from '@/components/modals/PageLinkText';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { useConfig } from '@/config/Config';
@@ -8,7 +9,6 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
 import { useSession } from '@/services/session/useSession';
 import { styled } from '@/theme/styled';
-import { PageLinkText } from '../PageLinkText';
 import { useCustomerProfile } from '../useCustomerProfile';
 import { Consents } from './Consents';
 import { JourneyAlertsItem } from './JourneyAlertsItem';

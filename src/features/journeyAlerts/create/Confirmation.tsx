@@ -5,7 +5,7 @@ import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
@@ -51,7 +51,7 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
     });
 
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         focusRef={header}
         title={formatMessage('createAlert.confirmationScreen.screenTitle')}
@@ -89,14 +89,9 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
           onPress={() => openAlerts(Routes.MANAGE_JOURNEY_ALERTS, { notificationPreference })}
         />
       </Page>
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Page = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -30,6 +31,13 @@ export const Summary = ({ navigation, route: { params } }: SummaryProps) => {
   const { journeyAlertForm: form, notificationPreference } = params;
   const { preference } = form;
   const [journey] = form.journeys;
+
+  // From an earlier question the customer could create the alert again. Closing the form is no danger.
+  usePreventRemove(isSending, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
+      navigation.dispatch(action);
+    }
+  });
 
   const submit = async () => {
     setIsSending(true);
@@ -65,12 +73,15 @@ export const Summary = ({ navigation, route: { params } }: SummaryProps) => {
         | typeof Routes.CREATE_ALERT_PREFERENCE
         | typeof Routes.CREATE_ALERT_TYPES,
     ) =>
-    () =>
-      navigation.navigate(
-        step,
-        { mode: 'edit-create', journeyAlertForm: form, notificationPreference },
-        { pop: true },
-      );
+    () => {
+      if (!isSending) {
+        navigation.navigate(
+          step,
+          { mode: 'edit-create', journeyAlertForm: form, notificationPreference },
+          { pop: true },
+        );
+      }
+    };
 
   return (
     <AlertFormScreen

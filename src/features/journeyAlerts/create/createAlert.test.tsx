@@ -118,6 +118,17 @@ test.each([
   }
 });
 
+test('while the alert is being created there is no way back into the form', async () => {
+  await answerUpToSummary();
+  backend.faults.add({ method: 'POST', path: /disruption-alerts$/, delayMs: 1000 });
+  await press('Press here to create alert');
+  await press('Navigate back');
+  await press('Edit What days do you want to be alerted on?');
+  expect(screen.getByText('Your personalised journey alert')).toBeTruthy();
+  await screen.findByText('Journey alert created');
+  expect(getAlerts()).toHaveLength(1);
+});
+
 test('closing the form leaves for the alerts', async () => {
   await open();
   await press('Close form');

@@ -105,3 +105,26 @@ test('alerts are made for the trains of a trip, where the customer can get them'
     { isStationAlert: true, orderId: `${order.id}`, legs: [{ destination: 'YRK' }] },
   ]);
 });
+
+test('after a failure only the missing alert of two singles is made', async () => {
+  const order = findOrder(isAmended);
+  const [single] = order.trips[0]?.fares ?? [];
+  if (!single) throw new Error('The order has no single.');
+  const legs = single.outward.legs.map((leg) => ({ ...leg, tuid: 'BACK' }));
+  order.trips[0]?.fares.push({
+    ...single,
+    id: single.id + 1,
+    role: 'returnSingle',
+    outward: { ...single.outward, legs },
+  });
+  const alerts = backend.world.journeyAlerts.of(CLAIMS);
+  alerts.channels.isEmailNotification = true;
+  await openOptions(order);
+  await waitFor(() => expect(backend.received(/preference$/)).toHaveLength(1));
+  backend.faults.add({ path: /alerts$/, method: 'POST', status: 500, times: 1 });
+  await press('Create Alert');
+  await user.click(within(await findAlert('Error')).getByRole('button', { name: 'OK' }));
+  await press('Create Alert');
+  await waitForScreen(Routes.JOURNEY_ALERTS);
+  expect(alerts.disruption).toHaveLength(2);
+});

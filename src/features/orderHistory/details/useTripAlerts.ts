@@ -19,6 +19,8 @@ export const useTripAlerts = (order: Order, trip: TripOrder) => {
   const showFailure = useSaveFailure();
   const isRunning = useRef(false);
   const [isCreating, setIsCreating] = useState(false);
+  /** The trains that have their alert although another one of the trip failed. */
+  const created = useRef(new Set<string>());
 
   /** The customer makes alerts for tickets without trains, or without a way to get alerts, in their own screen. */
   const describe = () => {
@@ -28,6 +30,23 @@ export const useTripAlerts = (order: Order, trip: TripOrder) => {
       : [];
   };
 
+  const createMissing = async () => {
+    const outcomes = await Promise.allSettled(
+      describe().map(async (alert) => {
+        const trains = JSON.stringify(alert.legs);
+        if (!created.current.has(trains)) {
+          await createJourneyAlert(alert);
+          created.current.add(trains);
+        }
+      }),
+    );
+    const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+    if (failed) {
+      throw failed.reason;
+    }
+    created.current.clear();
+  };
+
   const createAlerts = async () => {
     if (isRunning.current) {
       return;
@@ -35,7 +54,7 @@ export const useTripAlerts = (order: Order, trip: TripOrder) => {
     isRunning.current = true;
     setIsCreating(true);
     try {
-      await Promise.all(describe().map(createJourneyAlert));
+      await createMissing();
       if (navigation.isFocused()) {
         navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS });
       }

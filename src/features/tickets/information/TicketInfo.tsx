@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { InformationPage, InformationText } from '@/components/layout/InformationPage';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { useLinkHint } from '@/components/modals/useLinkHint';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
-import { InformationPage, InformationText } from '@/features/menu/InformationPage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { getPriceParts } from '@/model/price';

@@ -1,4 +1,4 @@
-import { InformationPage } from '@/features/menu/InformationPage';
+import { InformationPage } from '@/components/layout/InformationPage';
 import {
   BoldText,
   PriceRow,

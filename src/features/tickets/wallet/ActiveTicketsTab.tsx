@@ -7,6 +7,7 @@ import { CaretButtonVariants } from '@/config/appearance';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
 import { usePushNotifications } from '@/features/menu/usePushNotifications';
+import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
@@ -44,9 +45,14 @@ export const ActiveTicketsTab = ({
   const qorbList = useQorbs(customerId, isTabFocused);
   const operations = useQorbOperations(qorbList);
   useMissingCoupons(qorbList);
+  const { paidOrder } = useOrder();
+  // Whoever leaves the confirmation early finds the last purchase here before its e-tickets are issued.
+  const isAwaited = (ticket: TicketWallet) =>
+    orderId ? isETicket : paidOrder.isETicket() && ticket.orderId === paidOrder.id;
+  const awaited = pages.tickets.filter(isAwaited);
   const isETicketsLoading = useETicketsLoading(
-    pages.tickets,
-    { isExpected: isETicket && orderId !== undefined, isFocused },
+    awaited,
+    { isExpected: awaited.length > 0 || (isETicket && orderId !== undefined), isFocused },
     pages.fetchTickets,
   );
   const list = useRef<FlatList<TicketWallet>>(null);
@@ -85,8 +91,8 @@ export const ActiveTicketsTab = ({
         key={id}
         {...position}
         item={ticket}
-        isETicket={isETicket}
-        isETicketsLoading={isETicketsLoading}
+        isETicket={isAwaited(ticket)}
+        isETicketsLoading={isETicketsLoading && isAwaited(ticket)}
         onRefresh={orderId ? undefined : refresh}
       />
     );

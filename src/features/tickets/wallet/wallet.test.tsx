@@ -5,6 +5,8 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
+import { finishPaidOrder } from '@/features/order/openOrder';
+import { getOrder } from '@/features/order/requests';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { navigationReference } from '@/services/navigation';
 import { store } from '@/store/handle';
@@ -168,13 +170,21 @@ test.each([
   expect(store.getState().order.trips).toHaveLength(1);
 });
 
-test('the e-tickets of a new order are awaited', async () => {
-  const { id } = await orderToPay('eTicket');
-  backend.world.orders.pay(id);
-  await showElement(<ActiveTicketsTab isFocused isETicket orderId={id} />);
-  const view = await screen.findByRole('button', { name: 'View eTicket' });
-  expect(view.getAttribute('aria-busy')).toBe('true');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
-  await waitFor(() => expect(view.getAttribute('aria-busy')).toBe('false'), { timeout: 3000 });
-  expect(screen.queryByRole('button', { name: /options/ })).toBeNull();
-}, 15_000);
+test.each(['confirmation', 'wallet'])(
+  'the e-tickets of a new order are awaited in the %s',
+  async (place) => {
+    const { id, deviceToken } = await orderToPay('eTicket');
+    backend.world.orders.pay(id);
+    finishPaidOrder(await getOrder(id, deviceToken));
+    const part = place === 'wallet' ? {} : { isETicket: true, orderId: id };
+    await showElement(<ActiveTicketsTab isFocused {...part} />);
+    const view = await screen.findByRole('button', { name: 'View eTicket' });
+    expect(view.getAttribute('aria-busy')).toBe('true');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
+    await waitFor(() => expect(view.getAttribute('aria-busy')).toBe('false'), { timeout: 3000 });
+    expect(screen.queryAllByRole('button', { name: /options/ }).length > 0).toBe(
+      place === 'wallet',
+    );
+  },
+  15_000,
+);
