@@ -43,6 +43,18 @@ test('a customer travels with the app', async () => {
   await fillIn(/^Enter password/, developmentPassword);
   await press('Log in');
 
+  await press('Tap to edit your dashboard', 'link');
+  await press(/^Magazine is shown/, 'checkbox');
+  await screen.findByRole('checkbox', { name: /^Magazine is hidden/ });
+  await press('Tap to go back to your dashboard.');
+
+  await press(/Live train updates/, 'menuitem');
+  await chooseStation(/search for Leaving/, 'Tonbridge');
+  await chooseStation(/search for Going/, 'London Charing Cross');
+  const departures = await screen.findAllByRole('button', { name: /Tap to see more/ });
+  await user.press(departures[1] as ReactTestInstance);
+  await screen.findByText('Sevenoaks');
+
   await press(/Plan a journey/, 'menuitem');
   await chooseStation(/^Leaving from/, 'Tonbridge');
   await chooseStation(/^Going to/, 'London Charing Cross');

@@ -21,26 +21,24 @@ const getInnermost = (params?: object): string | undefined =>
     ? (getInnermost('params' in params ? (params.params as object) : undefined) ?? params.screen)
     : undefined;
 
-const NotThereYetPage = ({ hasHeader }: { hasHeader: boolean }) => {
+/** Stands in for every screen that is still to be built. */
+export const NotThereYet = () => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { name, params } = useRoute();
   const header = useRef<View>(null);
   useOnLoadFocus(header);
   const isFirstOfStack = navigation.getState()?.index === 0;
-
   const goBack = useGoBack();
 
   return (
-    <DefaultSafeAreaView edges={hasHeader ? ['top', 'left', 'right'] : ['left', 'right']}>
-      {hasHeader && (
-        <NavigationHeader
-          focusRef={header}
-          title={getReadableTitle(getInnermost(params) ?? name)}
-          hideBackButton={isFirstOfStack}
-          onGoBackPressed={isFirstOfStack ? undefined : goBack}
-        />
-      )}
+    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+      <NavigationHeader
+        focusRef={header}
+        title={getReadableTitle(getInnermost(params) ?? name)}
+        hideBackButton={isFirstOfStack}
+        onGoBackPressed={isFirstOfStack ? undefined : goBack}
+      />
       <Content>
         <Text>{formatMessage('notThereYet.text')}</Text>
         <SecondaryButton fullWidth onPress={goHome}>
@@ -50,9 +48,6 @@ const NotThereYetPage = ({ hasHeader }: { hasHeader: boolean }) => {
     </DefaultSafeAreaView>
   );
 };
-
-/** Stands in for every screen that is still to be built. */
-export const NotThereYet = () => <NotThereYetPage hasHeader />;
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },

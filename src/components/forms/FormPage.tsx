@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import type { PropsWithChildren, Ref } from 'react';
+import { KeyboardAvoidingView, type ScrollView } from 'react-native';
 import { isAndroid } from '@/platform/system';
 import { styled } from '@/theme/styled';
 
@@ -7,10 +7,10 @@ import { styled } from '@/theme/styled';
  * Scrolls a form: the focused field stays above the keyboard, and buttons react to the first press
  * even while the keyboard is open.
  */
-export const FormPage = ({ children }: PropsWithChildren) => (
+export const FormPage = ({ ref, children }: PropsWithChildren<{ ref?: Ref<ScrollView> }>) => (
   // iOS moves the content by itself.
   <Place behavior="padding" enabled={isAndroid()}>
-    <Content keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+    <Content ref={ref} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       {children}
     </Content>
   </Place>

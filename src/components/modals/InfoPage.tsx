@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { Card } from '@/components/layout/Card';
 import { styled } from '@/theme/styled';
 import { ModalPage } from './ModalPage';
 
@@ -48,12 +49,3 @@ export const InfoPage = ({
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },
 }))({ flex: 1 });
-
-const Card = styled.View(({ theme }) => ({
-  gap: theme.margins.md,
-  padding: theme.paddings.md,
-  borderWidth: 2,
-  borderColor: theme.semantic.border.primary,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));

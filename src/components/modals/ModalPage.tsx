@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
-import { styled } from '@/theme/styled';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 /**
@@ -36,20 +35,15 @@ export const ModalPage = ({
             ],
           }}
         >
-          <Page
+          <DefaultSafeAreaView
             style={style}
             enableA11yEscape={false}
             onAccessibilityEscape={() => layer.onClose?.()}
           >
             {children}
-          </Page>
+          </DefaultSafeAreaView>
         </Animated.View>
       )}
     </ModalLayer>
   );
 };
-
-const Page = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));

@@ -1,5 +1,5 @@
+import { InformationPage } from '@/components/layout/InformationPage';
 import { PassengerAssistanceInfo } from '@/features/live/PassengerAssistanceInfo';
-import { InformationPage } from '@/features/menu/InformationPage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 export const PassengerAssistInfoScreen = () => (

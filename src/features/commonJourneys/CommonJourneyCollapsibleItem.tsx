@@ -1,3 +1,4 @@
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -12,7 +13,6 @@ import { describeService } from './describeService';
 import { ServiceType } from './legs/ServiceType';
 import { ServiceStatus } from './ServiceStatus';
 import { ServiceTimes } from './ServiceTimes';
-import { useRedrawAfterAMinute } from './useRedrawAfterAMinute';
 import { type ServiceOutlook, useServiceOutlook } from './useServiceOutlook';
 
 /** A service with what its first train is usually like. */

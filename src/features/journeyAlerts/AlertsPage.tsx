@@ -3,7 +3,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { RefreshControl, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
@@ -30,7 +30,7 @@ export const AlertsPage = ({ title, srTitle, refresh, children }: AlertsPageProp
     setIsRefreshing(false);
   };
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         focusRef={header}
         title={title}
@@ -43,14 +43,9 @@ export const AlertsPage = ({ title, srTitle, refresh, children }: AlertsPageProp
       >
         {children}
       </Page>
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Page = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { useRedrawAfterAMinute } from '@/features/commonJourneys/useRedrawAfterAMinute';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import type { StationRecord } from '@/model/Station';
 import { styled } from '@/theme/styled';
 import { BoardNotices } from './BoardNotices';

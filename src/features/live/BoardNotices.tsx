@@ -1,6 +1,6 @@
 import { BannerComponent } from '@/components/status/BannerComponent';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { BannerState } from '@/config/home';
-import { LiveDataAge } from '@/features/commonJourneys/LiveDataAge';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { BulletinsModal } from './BulletinsModal';

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
+import { Card } from '@/components/layout/Card';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { ModalPage } from '@/components/modals/ModalPage';
-import { BaseText } from '@/components/text/BaseText';
 import { BulletinType } from '@/config/journeys';
+import { BulletinHead } from '@/features/commonJourneys/bulletins/BulletinHead';
 import {
   getLiveBulletinType,
   type LiveNotice,
@@ -49,8 +50,8 @@ export const BulletinsModal = ({
         <List>
           {bulletins.map((bulletin, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: bulletins have no id, and two may be equal
-            <Card key={place} testID={`BULLETIN_${place}`}>
-              <BulletinHead
+            <Notice key={place} testID={`BULLETIN_${place}`}>
+              <NoticeHead
                 type={
                   typeof bulletin === 'string'
                     ? BulletinType.DISRUPTION
@@ -58,7 +59,7 @@ export const BulletinsModal = ({
                 }
               />
               <HTMLRenderer source={typeof bulletin === 'string' ? bulletin : bulletin.message} />
-            </Card>
+            </Notice>
           ))}
         </List>
       </ModalPage>
@@ -66,7 +67,7 @@ export const BulletinsModal = ({
   );
 };
 
-const BulletinHead = ({ type }: { type: BulletinType }) => {
+const NoticeHead = ({ type }: { type: BulletinType }) => {
   const { icon } = useTheme().semantic;
   const { Icon, colour } = {
     [BulletinType.INFORMATION]: { Icon: InfoCircle, colour: icon.primary },
@@ -74,10 +75,9 @@ const BulletinHead = ({ type }: { type: BulletinType }) => {
     [BulletinType.ALERT]: { Icon: ErrorOutline, colour: icon.negative },
   }[type];
   return (
-    <Head>
+    <BulletinHead type={type}>
       <Icon width={22} height={22} color={colour} />
-      <TypeName>{type.charAt(0).toUpperCase() + type.slice(1)}</TypeName>
-    </Head>
+    </BulletinHead>
   );
 };
 
@@ -85,23 +85,4 @@ const List = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md, paddingTop: 0 },
 }))({ flex: 1 });
 
-const Card = styled.View(({ theme }) => ({
-  gap: theme.margins.sm,
-  padding: theme.paddings.md,
-  borderWidth: 2,
-  borderColor: theme.semantic.border.primary,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));
-
-const Head = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: theme.margins.sm,
-}));
-
-const TypeName = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
+const Notice = styled(Card)(({ theme }) => ({ gap: theme.margins.sm }));

@@ -1,5 +1,10 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import {
+  InformationPage,
+  InformationSection,
+  InformationText,
+} from '@/components/layout/InformationPage';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { PdfModal } from '@/components/modals/PdfModal';
 import { useConfig } from '@/config/Config';
@@ -8,7 +13,6 @@ import { openUrl } from '@/services/links';
 import { getConfig } from '@/services/settings/settingsSlice';
 import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
-import { InformationPage, InformationSection, InformationText } from './InformationPage';
 
 /** The operator's documents on accessible travel. The back end decides which there are. */
 export const AccessibleTravelPolicy = () => {

@@ -1,4 +1,9 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
+import {
+  InformationPage,
+  InformationSection,
+  InformationText,
+} from '@/components/layout/InformationPage';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
@@ -10,7 +15,6 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { ContactRow } from './ContactRow';
 import { EmergencyContacts } from './EmergencyContacts';
-import { InformationPage, InformationSection, InformationText } from './InformationPage';
 import { WebPageRow } from './WebPageRow';
 
 /** Every way to reach the operator, and whom to call in an emergency. */

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import { separateCharacters } from '@/components/accessibility/separateCharacters';
+import { InformationSection, InformationText } from '@/components/layout/InformationPage';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -8,7 +9,6 @@ import { Phone, Text, TextRelay } from '@/theme/icons/contact';
 import { TransportPolice } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { ContactRow } from './ContactRow';
-import { InformationSection, InformationText } from './InformationPage';
 import { ResponsiveImage } from './ResponsiveImage';
 
 interface EmergencyContactsProps {

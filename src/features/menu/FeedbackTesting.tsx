@@ -1,6 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
+import {
+  InformationPage,
+  InformationSection,
+  InformationText,
+} from '@/components/layout/InformationPage';
 import { Routes } from '@/config/routes';
 import { getRatingDataFromStorage } from '@/features/rating/ratingRecord';
 import { useRating } from '@/features/rating/useRating';
@@ -9,7 +14,6 @@ import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { Delete, Show } from '@/theme/icons/controls';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DevValue } from './DevCard';
-import { InformationPage, InformationSection, InformationText } from './InformationPage';
 
 type FeedbackEvent =
   'TICKET_PURCHASED' | 'PASSENGER_ASSIST_BOOKED' | 'PRIORITY_SEAT_CARD_REQUESTED';

@@ -1,6 +1,6 @@
+import { InformationPage } from '@/components/layout/InformationPage';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { InformationPage } from './InformationPage';
 import { WebPageRow } from './WebPageRow';
 
 export const LegalNotices = () => {

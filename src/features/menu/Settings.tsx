@@ -1,3 +1,4 @@
+import { InformationPage } from '@/components/layout/InformationPage';
 import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { applicationVersion, buildNumber } from '@/platform/installation';
@@ -6,7 +7,6 @@ import { AuthInspector } from './AuthInspector';
 import { ColorSchemeSection } from './ColorSchemeSection';
 import { CustomApiGateway } from './CustomApiGateway';
 import { DevMessages } from './DevMessages';
-import { InformationPage } from './InformationPage';
 import { PushNotificationSection } from './PushNotificationSection';
 import { SettingsText } from './SettingsCard';
 import { StateInspector } from './StateInspector';

@@ -6,8 +6,7 @@ import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { styled } from '@/theme/styled';
-import { LinkedSentence } from './LinkedSentence';
-import { InfoPanel } from './refundElements';
+import { InfoPanel, RefundPageLink } from './refundElements';
 
 const texts = 'menuScreen.refunds.details.blockedRefunds.exception';
 
@@ -49,7 +48,7 @@ const RefundForms = () => {
     useConfig();
   if (!isKelvora) {
     return (
-      <LinkedSentence
+      <RefundPageLink
         before={formatMessage(`${texts}.manualRefund.beforeLink`)}
         link={formatMessage(`${texts}.manualRefund.link`)}
         after={` ${formatMessage(`${texts}.manualRefund.afterLink`)}`}
@@ -64,7 +63,7 @@ const RefundForms = () => {
     ['paperTicket', paperTicketRefundsUrl],
   ] as const;
   return forms.map(([kind, url]) => (
-    <LinkedSentence
+    <RefundPageLink
       key={kind}
       hasBullet
       before={cutEnd(formatMessage(`${texts}.reason.${kind}`).trim(), link)}

@@ -1,11 +1,11 @@
 import { ActionModal } from '@/components/modals/ActionModal';
-import { VariantText } from '@/components/text/VariantText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { ExternalLink } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { LinkText } from './LinkText';
 
 /** Leads to the web page on refunds; `isItso` chooses the one on season tickets. */
 export const RefundsMoreInformationLink = ({ isItso = false }: { isItso?: boolean }) => {
@@ -23,7 +23,7 @@ export const RefundsMoreInformationLink = ({ isItso = false }: { isItso?: boolea
     >
       <Row>
         <Label variant="linkMedium">{label}</Label>
-        <ExternalLink width={14} height={14} color={useTheme().colors.link} />
+        <ExternalLink width={14} height={14} color={useTheme().semantic.text.title} />
       </Row>
     </ActionModal>
   );
@@ -35,4 +35,4 @@ const Row = styled.View(({ theme }) => ({
   gap: theme.margins.xs,
 }));
 
-const Label = styled(VariantText)({ maxWidth: '90%' });
+const Label = styled(LinkText)({ maxWidth: '90%' });

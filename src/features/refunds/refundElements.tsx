@@ -1,4 +1,6 @@
+import { Card } from '@/components/layout/Card';
 import { KeyValueListItem } from '@/components/layout/KeyValueListItem';
+import { PageLinkText } from '@/components/modals/PageLinkText';
 import { TypeScaleKey } from '@/components/text/typesScale';
 import { Pill, PillText } from '@/features/results/season/seasonElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -13,14 +15,7 @@ export const useFormatAmount = () => {
     formatMessage('menuScreen.refunds.amount', { amount: getPriceUtil(pence) });
 };
 
-export const RefundCard = styled.View(({ theme: { semantic, margins, paddings } }) => ({
-  gap: margins.sm2,
-  padding: paddings.md,
-  borderWidth: 2,
-  borderColor: semantic.border.primary,
-  borderRadius: semantic.radius.m,
-  backgroundColor: semantic.background.component,
-}));
+export const RefundCard = styled(Card)(({ theme }) => ({ gap: theme.margins.sm2 }));
 
 export const InfoPanel = styled.View(({ theme: { semantic, margins, paddings } }) => ({
   gap: margins.sm,
@@ -76,3 +71,7 @@ export const AmountRow = ({
     />
   );
 };
+
+export const RefundPageLink = styled(PageLinkText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+}));

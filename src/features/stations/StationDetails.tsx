@@ -3,14 +3,14 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { Tab } from '@/components/tabs/Tab';
 import { Tabs } from '@/components/tabs/Tabs';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import type { Routes } from '@/config/routes';
-import { LiveDataAge } from '@/features/commonJourneys/LiveDataAge';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
@@ -50,7 +50,7 @@ export const StationDetails = ({ navigation, route }: StationDetailsProps) => {
       tab_selected: label,
     });
   return (
-    <Frame edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         focusRef={header}
         title={station.name}
@@ -91,14 +91,9 @@ export const StationDetails = ({ navigation, route }: StationDetailsProps) => {
           )}
         </Tabs>
       </Page>
-    </Frame>
+    </DefaultSafeAreaView>
   );
 };
-
-const Frame = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Page = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {

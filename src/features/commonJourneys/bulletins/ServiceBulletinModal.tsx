@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
-import { BaseText } from '@/components/text/BaseText';
 import { BulletinType } from '@/config/journeys';
-import { styled } from '@/theme/styled';
+import { BulletinHead } from './BulletinHead';
 import { BulletinPage } from './BulletinPage';
 import { BulletinTypeIcon } from './BulletinTypeIcon';
 import { getBulletinType, type ServiceNotice } from './bulletinRules';
@@ -11,8 +10,6 @@ type ServiceBulletinModalProps = PropsWithChildren<{
   bulletin: ServiceNotice;
   pressable?: boolean;
 }>;
-
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Shows a whole bulletin. A press on `children` opens it. */
 export const ServiceBulletinModal = ({
@@ -31,25 +28,12 @@ export const ServiceBulletinModal = ({
       bulletin={bulletin}
       heading={
         <>
-          <TypeRow>
+          <BulletinHead type={type}>
             <BulletinTypeIcon type={type} />
-            <TypeName>{capitalise(type)}</TypeName>
-          </TypeRow>
+          </BulletinHead>
           <HTMLRenderer source={isText ? bulletin : bulletin.title} />
         </>
       }
     />
   );
 };
-
-const TypeRow = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: theme.margins.sm,
-}));
-
-const TypeName = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));

@@ -1,8 +1,8 @@
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { getLowestStepFree, hasTsaData } from '@/model/live/facilities';
 import type { LiveCallingPoint, LiveLegStation, TimeText } from '@/model/live/records';
 import { styled } from '@/theme/styled';
-import { LiveDataAge } from '../LiveDataAge';
 import { CallingPointsHeader } from './CallingPointsHeader';
 import { CallingPointsList } from './CallingPointsList';
 import { CallingPointsTsaAndStepFree } from './CallingPointsTsaAndStepFree';
@@ -36,7 +36,7 @@ export const CallingPointsPage = ({
   const ride = { originCrs: origin?.crs, destinationCrs: destination?.crs };
   const { isTrainVisible, trainNode, ...train } = useCallingPointsTrain(stops, ride);
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <CallingPointsHeader
         duration={duration}
         operatorName={operator?.name}
@@ -61,14 +61,9 @@ export const CallingPointsPage = ({
           />
         }
       />
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Age = styled.View(({ theme }) => ({ paddingHorizontal: theme.paddings.md }));
 

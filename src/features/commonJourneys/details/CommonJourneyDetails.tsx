@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -42,7 +42,7 @@ export const CommonJourneyDetails = ({
   const to = params.realtimeJourney.to?.name;
   const toPrefix = `\n${formatMessage('commonJourneyDetails.to')}`;
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         multiLine
         title={
@@ -57,13 +57,8 @@ export const CommonJourneyDetails = ({
         focusRef={header}
       />
       <ServiceDetails {...params} service={service} readAt={readAt} />
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Secondary = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.secondary }));

@@ -1,4 +1,5 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -14,7 +15,6 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { ServiceBulletin } from '../bulletins/ServiceBulletin';
-import { LiveDataAge } from '../LiveDataAge';
 import { JourneySummaryView } from '../legs/JourneySummaryView';
 import { CreateAlertButton } from './CreateAlertButton';
 import { describeDetails } from './describeDetails';

@@ -1,4 +1,5 @@
 import { LayoutAnimation } from 'react-native';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
@@ -8,7 +9,6 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { styled } from '@/theme/styled';
 import type { CommonJourney } from '../CommonJourney';
 import { CommonJourneyCollapsibleItem } from '../CommonJourneyCollapsibleItem';
-import { LiveDataAge } from '../LiveDataAge';
 import { PagingButtons } from './PagingButtons';
 import { ToggleBar } from './ToggleBar';
 

@@ -3,6 +3,7 @@ import { Controller, type UseFormReturn } from 'react-hook-form';
 import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { FormText } from '@/components/forms/FormText';
+import { fillFields } from '@/components/forms/fillFields';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
@@ -18,7 +19,7 @@ interface HolderAddressProps {
 export const HolderAddress = ({ form, isQorb, ref }: HolderAddressProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useSession();
-  const { control, setValue, watch, formState } = form;
+  const { control, watch, formState } = form;
 
   const fillIn = ({ line1, line2, line3, town, postCode }: PostcodeAddress) => {
     const values = {
@@ -29,9 +30,7 @@ export const HolderAddress = ({ form, isQorb, ref }: HolderAddressProps) => {
       county: '',
       postCode: postCode?.trim() ?? '',
     };
-    for (const [name, value] of Object.entries(values)) {
-      setValue(name as keyof typeof values, value, { shouldValidate: formState.isSubmitted });
-    }
+    fillFields(form, values);
   };
 
   const optional = (label: string) => formatMessage('delivery.holder.optional', { label });

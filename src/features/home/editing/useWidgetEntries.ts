@@ -32,68 +32,56 @@ interface WidgetEntry {
   readonly event?: string;
 }
 
-const {
-  Banners,
-  BestFareFinder,
-  CommonJourneys,
-  DRCActive,
-  DRCPromo,
-  JourneyPlanner,
-  Magazine,
-  Qorbs,
-  Routes,
-  Stations,
-  TMJ,
-  Tube,
-} = HomeWidgets;
-
 const entries: Readonly<Record<string, WidgetEntry>> = {
-  [Magazine]: {
+  [HomeWidgets.Magazine]: {
     label: 'configureHomeScreen.widget.magazine.label',
     toggle: toggleMagazineWidget,
     event: EventsAnalytics.HIDE_UNHIDE_WAYFOLD_MAGAZINE,
   },
-  [CommonJourneys]: {
+  [HomeWidgets.CommonJourneys]: {
     label: 'configureHomeScreen.widget.commonJourneys.label',
     toggle: toggleCommonJourneysWidget,
     event: EventsAnalytics.HIDE_UNHIDE_COMMON_JOURNEYS,
   },
-  [Stations]: {
+  [HomeWidgets.Stations]: {
     label: 'configureHomeScreen.widget.stations.label',
     toggle: toggleStationsWidget,
     event: EventsAnalytics.HIDE_UNHIDE_MY_STATIONS,
   },
-  [BestFareFinder]: {
+  [HomeWidgets.BestFareFinder]: {
     label: 'configureHomeScreen.widget.bestFareFinder.label',
     toggle: toggleBestFareFinderWidget,
     event: EventsAnalytics.HIDE_UNHIDE_BEST_FARE_FINDER,
   },
-  [Routes]: {
+  [HomeWidgets.Routes]: {
     label: 'configureHomeScreen.widget.routes.label',
     toggle: toggleRoutesWidget,
     event: EventsAnalytics.HIDE_UNHIDE_KELVORA_UPDATES,
   },
-  [Tube]: {
+  [HomeWidgets.Tube]: {
     label: 'configureHomeScreen.widget.tube.label',
     toggle: toggleTflWidget,
     event: EventsAnalytics.HIDE_UNHIDE_LONDON_TUBE_UPDATES,
   },
-  [DRCPromo]: {
+  [HomeWidgets.DRCPromo]: {
     label: 'configureHomeScreen.widget.drc.label',
     toggle: toggleDRCPromoWidget,
     event: EventsAnalytics.HIDE_UNHIDE_DRC_PROMOTION_WIDGET,
   },
-  [DRCActive]: {
+  [HomeWidgets.DRCActive]: {
     label: 'configureHomeScreen.widget.activeDrc.label',
     toggle: toggleDRCActiveWidget,
     event: EventsAnalytics.HIDE_UNHIDE_DRC_ACTIVE_WIDGET,
   },
-  [TMJ]: {
+  [HomeWidgets.TMJ]: {
     label: 'configureHomeScreen.widget.trackMyJourney.label',
     toggle: toggleTrackMyJourneylWidget,
   },
-  [Qorbs]: { label: 'configureHomeScreen.widget.qorbs.label', toggle: toggleQorbsWidget },
-  [JourneyPlanner]: {
+  [HomeWidgets.Qorbs]: {
+    label: 'configureHomeScreen.widget.qorbs.label',
+    toggle: toggleQorbsWidget,
+  },
+  [HomeWidgets.JourneyPlanner]: {
     label: 'configureHomeScreen.widget.journeyPlanner.label',
     toggle: toggleJourneyPlannerWidget,
     event: EventsAnalytics.HIDE_UNHIDE_JOURNEY_PLANNER_WIDGET,
@@ -114,21 +102,21 @@ export const useWidgetEntries = () => {
     event: EventsAnalytics.HIDE_UNHIDE_MESSAGES,
   };
   const isListed: Readonly<Record<string, boolean>> = {
-    [Banners]: features.enableMessages && messages.length > 0,
-    [Magazine]: features.enableMagazine,
-    [CommonJourneys]: true,
-    [Stations]: true,
-    [BestFareFinder]: features.enableBestFareFinderWidget,
-    [Routes]: features.enableRoutesWidget,
-    [Tube]: true,
-    [DRCPromo]: enableDigitalRailcards && !isActiveDRCPresent,
-    [DRCActive]: isActiveDRCPresent,
-    [TMJ]: isTrackingOffered,
-    [Qorbs]: features.enableQorbs,
-    [JourneyPlanner]: features.enableJourneyPlannerWidget,
+    [HomeWidgets.Banners]: features.enableMessages && messages.length > 0,
+    [HomeWidgets.Magazine]: features.enableMagazine,
+    [HomeWidgets.CommonJourneys]: true,
+    [HomeWidgets.Stations]: true,
+    [HomeWidgets.BestFareFinder]: features.enableBestFareFinderWidget,
+    [HomeWidgets.Routes]: features.enableRoutesWidget,
+    [HomeWidgets.Tube]: true,
+    [HomeWidgets.DRCPromo]: enableDigitalRailcards && !isActiveDRCPresent,
+    [HomeWidgets.DRCActive]: isActiveDRCPresent,
+    [HomeWidgets.TMJ]: isTrackingOffered,
+    [HomeWidgets.Qorbs]: features.enableQorbs,
+    [HomeWidgets.JourneyPlanner]: features.enableJourneyPlannerWidget,
   };
   return dashboard.widgetsOrder.flatMap((key) => {
-    const entry = key === Banners ? messagesEntry : entries[key];
+    const entry = key === HomeWidgets.Banners ? messagesEntry : entries[key];
     const choice = homeWidgets[key]?.choice;
     const shown = choice ? dashboard[choice] === true : hiddenMessages.length === 0;
     return entry && isListed[key] ? [{ key, shown, ...entry }] : [];

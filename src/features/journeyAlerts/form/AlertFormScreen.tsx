@@ -6,7 +6,7 @@ import { NextButton } from '@/components/buttons/NextButton';
 import { SaveButton } from '@/components/buttons/SaveButton';
 import { CloseFormConfirmation } from '@/components/headers/CloseFormConfirmation';
 import { ProgressNavigationHeader } from '@/components/headers/ProgressNavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import { styled } from '@/theme/styled';
@@ -51,7 +51,7 @@ export const AlertFormScreen = ({
   const StandardButton = isEditMode ? SaveButton : NextButton;
 
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       {header ?? (
         <ProgressNavigationHeader
           noInsets
@@ -83,14 +83,9 @@ export const AlertFormScreen = ({
           />
         )}
       </Page>
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Page = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { Card } from '@/components/layout/Card';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Card } from '../Card';
 
 interface EditableCardProps {
   title: string;

@@ -1,3 +1,4 @@
+import { Card } from '@/components/layout/Card';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -6,7 +7,6 @@ import { AlertNotification } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { AlertsPage } from '../AlertsPage';
-import { Card } from '../Card';
 import { SignInPrompt } from '../SignInPrompt';
 import {
   useJourneyAlerts,

@@ -1,14 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { Card } from '@/components/layout/Card';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
-import { useRedrawAfterAMinute } from '@/features/commonJourneys/useRedrawAfterAMinute';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getAlertColors, parseAlertBody } from '@/services/push/alertDisplay';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { AlertsParameters } from '../alertsParameters';
-import { Card } from '../Card';
 import type { ReceivedAlert } from '../records';
 import { getAge, sortNewestFirst } from '../sentTime';
 import { useViewedAlerts } from '../useViewedAlerts';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
+import { Card } from '@/components/layout/Card';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Card } from '../Card';
 import { AlertStations, type AlertStationsProps } from './AlertStations';
 
 interface AlertCardProps extends AlertStationsProps {

@@ -2,10 +2,8 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { ServiceTime } from '@/model/ServiceTime';
 import { Alert, AlertPaused } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { getPreference, preferenceTexts } from '../alertChannels';
 import { getAlertDays, nameDays } from '../alertDays';
 import type { AlertsParameters } from '../alertsParameters';
 import { getFirstTrains } from '../firstTrains';
@@ -13,6 +11,7 @@ import type { AlertMute, DisruptionAlert } from '../records';
 import { AlertCard } from './AlertCard';
 import { AlertFacts, Divider, FactText } from './AlertFacts';
 import { DeleteAlert } from './DeleteAlert';
+import { getSpokenAlert } from './getSpokenAlert';
 import { PauseState } from './PauseState';
 
 interface DisruptionAlertCardProps {
@@ -41,22 +40,13 @@ export const DisruptionAlertCard = ({
   const times = getFirstTrains(alert);
   const days =
     nameDays(formatMessage, getAlertDays(alert)) || formatMessage('manageAlert.weekdays');
-  const preference = getPreference(alert);
 
   return (
     <AlertCard
       Icon={mute ? AlertPaused : Alert}
       origin={origin}
       destination={destination}
-      srLabel={formatMessage('manageAlert.alertCard.sr', {
-        origin,
-        destination,
-        departTimes: times.join(', '),
-        days,
-        preference: preference && formatMessage(preferenceTexts[preference]),
-        isMuted: Boolean(mute),
-        muteuntil: mute?.muteUntil && new ServiceTime(mute.muteUntil).format('cccc dd LLLL yyyy'),
-      })}
+      srLabel={getSpokenAlert(formatMessage, alert, days)}
       isOpen={isOpen}
       onToggle={onToggle}
     >

@@ -2,12 +2,12 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
 import { Alert } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { getPreference, preferenceTexts } from '../alertChannels';
 import { getFirstTrains } from '../firstTrains';
 import type { TimetableAlert } from '../records';
 import { AlertCard } from './AlertCard';
 import { AlertFacts, Divider } from './AlertFacts';
 import { DeleteAlert } from './DeleteAlert';
+import { getSpokenAlert } from './getSpokenAlert';
 
 interface TimetableAlertCardProps {
   alert: TimetableAlert;
@@ -23,21 +23,12 @@ export const TimetableAlertCard = ({ alert, ...card }: TimetableAlertCardProps) 
   const destination = alert.destinationStationDetail?.name;
   const times = getFirstTrains(alert);
   const day = new ServiceTime(alert.departure_date).format('eee d MMM yyyy');
-  const preference = getPreference(alert);
   return (
     <AlertCard
       Icon={Alert}
       origin={origin}
       destination={destination}
-      srLabel={formatMessage('manageAlert.alertCard.sr', {
-        origin,
-        destination,
-        departTimes: times.join(', '),
-        days: day,
-        preference: preference && formatMessage(preferenceTexts[preference]),
-        isMuted: Boolean(alert.mutes?.length),
-        muteuntil: alert.mutes?.[0]?.muteUntil,
-      })}
+      srLabel={getSpokenAlert(formatMessage, alert, day)}
       isOpen={card.isOpen}
       onToggle={card.onToggle}
     >

@@ -1,6 +1,7 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
+import { Card } from '@/components/layout/Card';
 import { PageLink } from '@/components/modals/PageLink';
 import { BaseText } from '@/components/text/BaseText';
 import { JourneyAlertType } from '@/config/journeyAlerts';
@@ -16,7 +17,6 @@ import { Live } from '@/theme/icons/tabs';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { AlertsParameters } from '../alertsParameters';
-import { Card } from '../Card';
 import type { ReceivedAlert } from '../records';
 import { useJourneyAlerts } from '../useAlerts';
 import { useViewedAlerts } from '../useViewedAlerts';

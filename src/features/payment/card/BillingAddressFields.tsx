@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormText } from '@/components/forms/FormText';
+import { fillFields } from '@/components/forms/fillFields';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { CardFormValues } from './cardFormValues';
@@ -16,7 +17,7 @@ interface BillingAddressFieldsProps {
 /** Where the card is registered. */
 export const BillingAddressFields = ({ form, ref }: BillingAddressFieldsProps) => {
   const formatMessage = useFormatMessage();
-  const { control, formState, setFocus, setValue } = form;
+  const { control, formState, setFocus } = form;
 
   const fillIn = (address: PostcodeAddress) => {
     const values = {
@@ -26,9 +27,7 @@ export const BillingAddressFields = ({ form, ref }: BillingAddressFieldsProps) =
       county: '',
       postCode: address.postCode ?? '',
     };
-    for (const [name, value] of Object.entries(values)) {
-      setValue(name as keyof typeof values, value, { shouldValidate: formState.isSubmitted });
-    }
+    fillFields(form, values);
     const isChosen = Object.keys(address).length > 0;
     if (isChosen) {
       setTimeout(() => setFocus('cvv'), CVV_FOCUS_DELAY_MS);

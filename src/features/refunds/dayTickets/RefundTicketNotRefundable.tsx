@@ -2,8 +2,7 @@ import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
 import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { LinkedSentence } from '../LinkedSentence';
-import { InfoPanel } from '../refundElements';
+import { InfoPanel, RefundPageLink } from '../refundElements';
 
 const texts = 'menuScreen.refunds.details.exception';
 
@@ -29,7 +28,7 @@ export const RefundTicketNotRefundable = ({
           title={formatMessage(`${texts}.advanced.title`)}
         />
         <RefundFormLink reason="advanced" />
-        <LinkedSentence
+        <RefundPageLink
           hasBullet
           before={formatMessage(`${texts}.advanced.contactForm.beforeLink`)}
           link={formatMessage(`${texts}.advanced.contactForm.link`)}
@@ -60,7 +59,7 @@ const RefundFormLink = ({ reason }: { reason: 'advanced' | 'expired' }) => {
   const formatMessage = useFormatMessage();
   const { smartcardRefundFormUrl } = useConfig();
   return (
-    <LinkedSentence
+    <RefundPageLink
       hasBullet
       before={formatMessage(`${texts}.${reason}.refundForm.beforeLink`)}
       link={formatMessage(`${texts}.${reason}.refundForm.link`)}

@@ -3,7 +3,7 @@ import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useSelector } from '@/store/hooks';
-import { LinkedSentence } from '../LinkedSentence';
+import { RefundPageLink } from '../refundElements';
 import { getItsoRefundCheckboxDetails } from '../refundSelectors';
 
 interface ItsoRefundChecksProps {
@@ -35,7 +35,7 @@ export const ItsoRefundChecks = ({ isChecked, onChange }: ItsoRefundChecksProps)
         />
       )}
       {enableNonStandardItsoSeasonRefundFromLink && (
-        <LinkedSentence
+        <RefundPageLink
           before={formatMessage(`${texts}.nonStandardItso.label`)}
           link={formatMessage(`${texts}.nonStandardItso.label.here`)}
           after="."

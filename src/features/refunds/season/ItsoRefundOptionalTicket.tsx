@@ -10,6 +10,7 @@ import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import type { Calculation } from '../Calculation';
 import { FareInfo } from '../FareInfo';
+import { LinkText } from '../LinkText';
 import { AmountRow, RefundCard, useFormatAmount } from '../refundElements';
 import { createGetRefundDetailsCalculationByTicketIdSelector } from '../refundSelectors';
 import type { OnTicketChange } from '../useTicketChange';
@@ -105,9 +106,9 @@ const Breakdown = ({ calculation, isFlexi }: { calculation: Calculation; isFlexi
         hitSlop={10}
         onPress={() => setIsVisible(!isVisible)}
       >
-        <VariantText variant="linkMedium">
+        <LinkText variant="linkMedium">
           {formatMessage('menuScreen.refunds.ticket.button.refundBreakdown', { isVisible })}
-        </VariantText>
+        </LinkText>
       </Toggle>
       {isVisible && (
         <ItsoRefundSummary

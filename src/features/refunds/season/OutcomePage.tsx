@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { VariantText } from '@/components/text/VariantText';
 import { Container } from '@/features/payment/summary/Container';
 import type { MessageId } from '@/i18n/dictionary';
@@ -28,12 +28,12 @@ export const OutcomePage = ({ children, buttonText }: OutcomePageProps) => {
     dispatch(resetRefunds());
   };
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <Container>
         {children}
         <PrimaryButton onPress={leave}>{useFormatMessage()(buttonText)}</PrimaryButton>
       </Container>
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
 
@@ -76,11 +76,6 @@ const Wrapper = ({ title, children, kind, icon: Icon, iconSize }: WrapperProps &
     </Column>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Column = styled.View(({ theme }) => ({
   alignItems: 'center',

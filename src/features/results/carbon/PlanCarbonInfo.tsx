@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { CarbonUrls } from '@/config/carbon';
 import type { Routes } from '@/config/routes';
@@ -27,7 +27,7 @@ export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfo
   useOnLoadFocus(header);
 
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         title={formatMessage('planScreen.carbonInfo.title')}
         titleSRLabel={formatMessage('planScreen.carbonInfo.title.sr')}
@@ -58,14 +58,9 @@ export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfo
           <Source>{formatMessage('planScreen.carbonInfo.description.5')}</Source>
         </RunningText>
       </Content>
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {

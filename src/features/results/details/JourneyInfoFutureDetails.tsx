@@ -3,7 +3,7 @@ import { useContext, useRef } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -43,7 +43,7 @@ export const JourneyInfoFutureDetails = ({
   const to = params.realtimeJourney.to?.name;
   const destination = `\n${formatMessage('commonJourneyDetails.to')}${to}`;
   return (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <NavigationHeader
         multiLine
         title={
@@ -58,14 +58,9 @@ export const JourneyInfoFutureDetails = ({
         focusRef={header}
       />
       <JourneyDetails journey={journey} {...params} />
-    </Screen>
+    </DefaultSafeAreaView>
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Origin = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.lg,

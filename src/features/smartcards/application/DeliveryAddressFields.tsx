@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { AddressSearch, type AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormText } from '@/components/forms/FormText';
+import { fillFields } from '@/components/forms/fillFields';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { SelectModal } from '@/components/select/SelectModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -15,7 +16,7 @@ interface DeliveryAddressFieldsProps {
 /** Where the new smartcard is sent. */
 export const DeliveryAddressFields = ({ form, ref }: DeliveryAddressFieldsProps) => {
   const formatMessage = useFormatMessage();
-  const { control, setValue, formState } = form;
+  const { control } = form;
 
   const fillIn = ({ line1, line2, line3, town, postCode }: PostcodeAddress) => {
     const values: DeliveryAddress = {
@@ -25,9 +26,7 @@ export const DeliveryAddressFields = ({ form, ref }: DeliveryAddressFieldsProps)
       addressCity: town ?? '',
       addressPostcode: postCode ?? '',
     };
-    for (const [name, value] of Object.entries(values)) {
-      setValue(name as keyof DeliveryAddress, value, { shouldValidate: formState.isSubmitted });
-    }
+    fillFields(form, values);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { InformationPage } from '@/features/menu/InformationPage';
+import { InformationPage } from '@/components/layout/InformationPage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import { styled } from '@/theme/styled';

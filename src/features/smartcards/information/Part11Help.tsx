@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BulletPoint } from '@/components/layout/BulletPoint';
+import { InformationPage, InformationText } from '@/components/layout/InformationPage';
 import { useConfig } from '@/config/Config';
-import { InformationPage, InformationText } from '@/features/menu/InformationPage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 const points = [1, 2, 3, 4, 5, 6, 7, 8] as const;

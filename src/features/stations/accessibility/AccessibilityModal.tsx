@@ -5,7 +5,7 @@ import { ModalPage } from '@/components/modals/ModalPage';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { Card } from '../Card';
+import { CompactCard } from '../CompactCard';
 import { Text } from '../texts';
 
 interface AccessibilityModalProps {
@@ -50,10 +50,10 @@ export const AccessibilityModal = ({
           onGoBackPressed={close}
         />
         <Page>
-          <Card>
+          <CompactCard>
             {content}
             {Boolean(text) && <Text selectable>{text}</Text>}
-          </Card>
+          </CompactCard>
         </Page>
       </ModalPage>
     </>

@@ -2,7 +2,7 @@ import { BaseText } from '@/components/text/BaseText';
 import { WarningSymbol } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Card } from '../Card';
+import { CompactCard } from '../CompactCard';
 import { MoreInfo } from './MoreInfo';
 
 interface NoResultsMessageProps {
@@ -28,7 +28,7 @@ export const NoResultsMessage = ({
   testID,
   ...link
 }: NoResultsMessageProps) => (
-  <Card testID={testID}>
+  <CompactCard testID={testID}>
     <Centre>
       <Badge>
         <WarningSymbol width={26} height={26} color={useTheme().semantic.icon.notice} />
@@ -41,7 +41,7 @@ export const NoResultsMessage = ({
       textSRLabel={infoTextAccessibility}
       linkText={infoLinkText}
     />
-  </Card>
+  </CompactCard>
 );
 
 const Centre = styled.View(({ theme }) => ({

@@ -8,7 +8,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Card } from '../Card';
+import { CompactCard } from '../CompactCard';
 import type { CarPark } from '../information/CarPark';
 import { Title } from '../texts';
 import { ChargesTable } from './ChargesTable';
@@ -38,7 +38,7 @@ export const ParkingListItem = ({
   const { appLocale } = useConfig();
   const { fontSizes, semantic } = useTheme();
   return (
-    <Card style={style} testID={testID}>
+    <CompactCard style={style} testID={testID}>
       <Name testID="PARKING_NAME">{name}</Name>
       <ParkingRow label={formatMessage('stationDetailsScreen.tab.parking.listItem.label.operator')}>
         <ParkingListItemTableValue testID="PARKING_OPERATOR">{operator}</ParkingListItemTableValue>
@@ -60,7 +60,7 @@ export const ParkingListItem = ({
       )}
       <ChargesTable charges={charges} />
       <BuyParkingButton operator={operator} stationName={stationName} />
-    </Card>
+    </CompactCard>
   );
 };
 

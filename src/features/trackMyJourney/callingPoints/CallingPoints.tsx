@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent';
+import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { CALLING_POINTS_FLOW_NAME } from '@/config/liveBoards';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -92,10 +92,10 @@ export const CallingPoints = ({
     />
   );
   return isHeaderVisible ? (
-    <Screen edges={['top']}>
+    <DefaultSafeAreaView edges={['top']}>
       <Header origin={origin} destination={destination} onGoBackPressed={goBack} />
       {content}
-    </Screen>
+    </DefaultSafeAreaView>
   ) : (
     <Plain>{content}</Plain>
   );
@@ -127,11 +127,6 @@ const Header = ({ origin = '', destination = '', onGoBackPressed }: HeaderProps)
     />
   );
 };
-
-const Screen = styled(SafeAreaViewComponent)(({ theme }) => ({
-  flex: 1,
-  backgroundColor: theme.semantic.background.app,
-}));
 
 const Plain = styled.View(({ theme }) => ({
   flex: 1,

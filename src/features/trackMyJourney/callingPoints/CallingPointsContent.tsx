@@ -1,9 +1,9 @@
 import { useCallback, useMemo } from 'react';
 import { OutlinedButton } from '@/components/buttons/OutlinedButton';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { type CALLING_POINTS_FLOW_NAME, LiveTabs } from '@/config/liveBoards';
 import { useCallingPointsTrain } from '@/features/commonJourneys/callingPoints/useCallingPointsTrain';
-import { LiveDataAge } from '@/features/commonJourneys/LiveDataAge';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { useSelector } from '@/store/hooks';

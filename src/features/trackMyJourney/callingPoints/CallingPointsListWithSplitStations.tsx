@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactNode, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
+import { Card } from '@/components/layout/Card';
 import { CallingPointsRows } from '@/features/commonJourneys/callingPoints/CallingPointsList';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { styled } from '@/theme/styled';
@@ -30,7 +31,7 @@ export const CallingPointsListWithSplitStations = memo(
     ...rows
   }: CallingPointsListWithSplitStationsProps) => (
     <Scroll ref={scrollViewRef}>
-      <Frame>
+      <Card>
         {headerNode}
         <CallingPointsRows
           {...rows}
@@ -43,7 +44,7 @@ export const CallingPointsListWithSplitStations = memo(
           )}
         />
         {footerNode}
-      </Frame>
+      </Card>
       {sharingSection}
     </Scroll>
   ),
@@ -52,12 +53,3 @@ export const CallingPointsListWithSplitStations = memo(
 const Scroll = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md },
 }))({ flex: 1 });
-
-const Frame = styled.View(({ theme }) => ({
-  gap: theme.margins.md,
-  padding: theme.paddings.md,
-  borderWidth: 2,
-  borderColor: theme.semantic.border.primary,
-  borderRadius: theme.semantic.radius.m,
-  backgroundColor: theme.semantic.background.component,
-}));

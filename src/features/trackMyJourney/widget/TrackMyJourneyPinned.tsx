@@ -8,9 +8,9 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { selectTMJHistory } from '../trackMyJourneySlice';
 import { ArrivedInfo } from './ArrivedInfo';
-import { Card } from './Card';
 import { RefreshInfo } from './RefreshInfo';
 import { TimeInfo } from './TimeInfo';
+import { TrackingCard } from './TrackingCard';
 import { useEndAfterArrival } from './useEndAfterArrival';
 import { useTrackedJourney } from './useTrackedJourney';
 
@@ -35,14 +35,14 @@ export const TrackMyJourneyPinned = ({ onPress }: TrackMyJourneyPinnedProps) => 
 
   if (isLoading || isUpdating) {
     return (
-      <Card>
+      <TrackingCard>
         <LoadingIndicator />
-      </Card>
+      </TrackingCard>
     );
   }
   const isOld = !arrived && error !== undefined;
   return (
-    <Card>
+    <TrackingCard>
       <Journey role="button" onPress={() => onPress(ride)}>
         <LocationOutline width={14} height={14} color={icon.primary} />
         {arrived ? (
@@ -57,7 +57,7 @@ export const TrackMyJourneyPinned = ({ onPress }: TrackMyJourneyPinnedProps) => 
         <Chevron width={24} height={24} color={icon.secondary} />
       </Journey>
       {isOld && <RefreshInfo timestamp={history?.lastUpdated} onUpdate={update} />}
-    </Card>
+    </TrackingCard>
   );
 };
 

@@ -4,8 +4,8 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Chevron } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Card } from './Card';
 import { TMJIcon, TMJLabelIcon } from './icons';
+import { TrackingCard } from './TrackingCard';
 
 const texts = 'homeScreen.widgets.trackMyJourney.nonTrackingState';
 
@@ -20,7 +20,7 @@ export const TrackMyJourneyUnpinned = ({ onPress }: { onPress: () => void }) => 
       accessibilityHint={formatMessage(`${texts}.accessibility.onPressAction`)}
       onPress={onPress}
     >
-      <Card>
+      <TrackingCard>
         <Row>
           <Texts>
             <TMJLabelIcon color={text.brand} />
@@ -31,7 +31,7 @@ export const TrackMyJourneyUnpinned = ({ onPress }: { onPress: () => void }) => 
             <Chevron width={24} height={24} color={icon.secondary} />
           </End>
         </Row>
-      </Card>
+      </TrackingCard>
     </Pressable>
   );
 };

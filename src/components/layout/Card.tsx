@@ -1,6 +1,8 @@
 import { styled } from '@/theme/styled';
 
+/** Frames what belongs together on a screen. */
 export const Card = styled.View(({ theme }) => ({
+  gap: theme.margins.md,
   padding: theme.paddings.md,
   borderWidth: 2,
   borderColor: theme.semantic.border.primary,
