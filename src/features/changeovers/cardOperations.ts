@@ -1,4 +1,4 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
+import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { ChangeoverCommonError } from '@/config/changeovers';
 import { PaymentValidation } from '@/config/payments';
 import { getChangeoverIdFromMerchantRef } from '@/features/payment/merchantReferences';
@@ -71,11 +71,30 @@ interface CardValidation extends CardFulfilment {
   readonly transactionRef?: string;
 }
 
-const validate = async (transactionRef?: string) => {
+/** Asks whether the card was charged before: then that payment is fulfilled, otherwise `onNoPayment` runs. */
+const validate = async (
+  { transactionRef, merchantRef = transactionRef, vouchersAmount }: CardValidation,
+  { dispatch, rejectWithValue }: GetThunkAPI<Operation>,
+  onNoPayment?: () => Promise<void>,
+) => {
   const changeoverId = getChangeoverIdFromMerchantRef(transactionRef);
-  return transactionRef && changeoverId
-    ? postChangeoverPay360Validate({ merchantRef: transactionRef, changeoverId })
-    : undefined;
+  if (!transactionRef || !changeoverId) {
+    return rejectWithValue(unexpected);
+  }
+  const validation = await postChangeoverPay360Validate({
+    merchantRef: transactionRef,
+    changeoverId,
+  });
+  switch (validation) {
+    case PaymentValidation.PAYMENT_EXISTS:
+      dispatch(fulfilPay360Payment({ merchantRef, vouchersAmount }));
+      return validation;
+    case PaymentValidation.NO_PAYMENT:
+      await onNoPayment?.();
+      return validation;
+    default:
+      return rejectWithValue(unknownOutcome);
+  }
 };
 
 /** Fulfils an earlier payment, or starts one with `pay360Callback` if there was none. */
@@ -83,26 +102,8 @@ export const preValidatePay360PaymentAndCallbackOrFulfil = createAsyncThunk<
   PaymentValidation,
   CardValidation & { readonly pay360Callback: () => Promise<void> },
   Operation
->(
-  changeoverSteps.preValidatePay360.type,
-  async (
-    { transactionRef, merchantRef = transactionRef, vouchersAmount, pay360Callback },
-    { dispatch, rejectWithValue },
-  ) => {
-    const validation = await validate(transactionRef);
-    switch (validation) {
-      case undefined:
-        return rejectWithValue(unexpected);
-      case PaymentValidation.PAYMENT_EXISTS:
-        dispatch(fulfilPay360Payment({ merchantRef, vouchersAmount }));
-        return validation;
-      case PaymentValidation.NO_PAYMENT:
-        await pay360Callback();
-        return validation;
-      default:
-        return rejectWithValue(unknownOutcome);
-    }
-  },
+>(changeoverSteps.preValidatePay360.type, ({ pay360Callback, ...card }, tools) =>
+  validate(card, tools, pay360Callback),
 );
 
 /** Fulfils a payment that the provider reported as failed, if the card was charged all the same. */
@@ -110,23 +111,4 @@ export const postValidatePay360PaymentAndFulfill = createAsyncThunk<
   PaymentValidation,
   CardValidation,
   Operation
->(
-  changeoverSteps.postValidatePay360.type,
-  async (
-    { transactionRef, merchantRef = transactionRef, vouchersAmount },
-    { dispatch, rejectWithValue },
-  ) => {
-    const validation = await validate(transactionRef);
-    switch (validation) {
-      case undefined:
-        return rejectWithValue(unexpected);
-      case PaymentValidation.PAYMENT_EXISTS:
-        dispatch(fulfilPay360Payment({ merchantRef, vouchersAmount }));
-        return validation;
-      case PaymentValidation.NO_PAYMENT:
-        return validation;
-      default:
-        return rejectWithValue(unknownOutcome);
-    }
-  },
-);
+>(changeoverSteps.postValidatePay360.type, validate);

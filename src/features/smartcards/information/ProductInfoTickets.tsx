@@ -1,9 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { InformationPage } from '@/components/layout/InformationPage';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -26,43 +22,36 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
   const formatMessage = useFormatMessage();
   const { enableDelayRepay } = useFeatureFlags();
   const { secondary } = useTheme().semantic.icon;
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        focusRef={header}
-        title={ticketType}
-        titleSRLabel={formatMessage('ticketsScreen.product.sr.title', { ticketType })}
-        onGoBackPressed={navigation.goBack}
-      />
-      <Body>
-        <ProductItem product={product} navigation={navigation} isStandAlone />
-        <Divider />
-        <Frame>
-          <Text>{travelClass}</Text>
-          <RouteText routeCode={routeCode} />
-          <Row>
-            <AccountFilled width={24} height={24} color={secondary} />
-            <FillingText>{passengerText}</FillingText>
-          </Row>
-          <Row>
-            <Basket width={24} height={24} color={secondary} />
-            <FillingText>{priceText}</FillingText>
-            {product.hasRailcard && <Text>{formatMessage('ticketsScreen.product.railcard')}</Text>}
-          </Row>
-          <MoreInfo
-            role="link"
-            hitSlop={10}
-            onPress={() => navigation.navigate(Routes.DETAILED_PRODUCT_INFO, { product })}
-          >
-            <MoreInfoText>{formatMessage('ticketsScreen.product.moreInfo')}</MoreInfoText>
-          </MoreInfo>
-        </Frame>
-        {enableDelayRepay && <ClaimCompensation />}
-      </Body>
-    </DefaultSafeAreaView>
+    <InformationPage
+      title={ticketType}
+      titleSRLabel={formatMessage('ticketsScreen.product.sr.title', { ticketType })}
+    >
+      <ProductItem product={product} navigation={navigation} isStandAlone />
+      <Divider />
+      <Frame>
+        <Text>{travelClass}</Text>
+        <RouteText routeCode={routeCode} />
+        <Row>
+          <AccountFilled width={24} height={24} color={secondary} />
+          <FillingText>{passengerText}</FillingText>
+        </Row>
+        <Row>
+          <Basket width={24} height={24} color={secondary} />
+          <FillingText>{priceText}</FillingText>
+          {product.hasRailcard && <Text>{formatMessage('ticketsScreen.product.railcard')}</Text>}
+        </Row>
+        <MoreInfo
+          role="link"
+          hitSlop={10}
+          onPress={() => navigation.navigate(Routes.DETAILED_PRODUCT_INFO, { product })}
+        >
+          <MoreInfoText>{formatMessage('ticketsScreen.product.moreInfo')}</MoreInfoText>
+        </MoreInfo>
+      </Frame>
+      {enableDelayRepay && <ClaimCompensation />}
+    </InformationPage>
   );
 };
 
@@ -79,10 +68,6 @@ const RouteText = ({ routeCode }: { routeCode?: string | number }) => {
     </Text>
   ) : null;
 };
-
-const Body = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
-}))({ flex: 1 });
 
 const Divider = styled.View(({ theme }) => ({
   height: 1,
