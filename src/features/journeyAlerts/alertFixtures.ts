@@ -1,8 +1,9 @@
 import type { Backend } from '../../../backend/server';
 import { stationBoard } from '../../../backend/world/boards/stationBoard';
+import { dateText } from '../../../backend/world/clock';
 import type { DisruptionAlert as StoredAlert } from '../../../backend/world/journeyAlerts';
 import { requireStation } from '../../../backend/world/stations';
-import { trainByRid } from '../../../backend/world/timetable/trains';
+import { type Train, trainByRid } from '../../../backend/world/timetable/trains';
 import type { DisruptionAlert } from './records';
 
 type World = Backend['world'];
@@ -14,14 +15,28 @@ export const londonBridge = {
   nlc: requireStation('LBG').nlc,
 };
 
-/** The next train from Tonbridge to London Bridge. */
+const trains = new WeakMap<World, Train>();
+
+/** A coming train from Tonbridge to London Bridge, always the same one; it runs to time until a test changes it. */
 export const getTrain = (world: World) => {
+  const known = trains.get(world);
+  if (known) {
+    return known;
+  }
   const ends = [requireStation('TON'), requireStation('LBG')] as const;
-  const [row] = stationBoard(ends[0], 'departure', ends[1], world).departures;
+  const findRow = () => stationBoard(ends[0], 'departure', ends[1], world).departures.at(-1);
+  let row = findRow();
+  if (!row) {
+    // No train runs at night.
+    world.clock.set(`${dateText(world.clock.now())}T23:00:00`);
+    row = findRow();
+  }
   const train = trainByRid(row?.id ?? '');
   if (!train) {
-    throw new Error('No train runs any more today.');
+    throw new Error('No train runs today.');
   }
+  world.running.set(train.rid, {});
+  trains.set(world, train);
   return train;
 };
 
