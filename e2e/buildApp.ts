@@ -2,7 +2,8 @@ import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
-export const buildFolder = path.join(root, 'dist/journeys');
+/** Another folder lets two runs go on at the same time. */
+export const buildFolder = path.resolve(root, process.env.JOURNEYS_FOLDER ?? 'dist/journeys');
 
 export const exportWebEdition = (project: string, output: string) => {
   const { status, stdout, stderr } = spawnSync(

@@ -1,4 +1,4 @@
-import type { AccessibilityProfile } from '@/features/assistedTravel/AccessibilityProfile';
+import type { AccessibilityProfile } from '@/features/assistedTravel/profile/AccessibilityProfile';
 import type { AssistedBookingForm, UP3Leg } from '@/features/assistedTravel/assistanceRecords';
 import { type Clock, fromText } from './clock';
 

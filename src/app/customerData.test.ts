@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { ColorSchemaOptions } from '@/config/appearance';
-import { setShouldUseA11yProfile } from '@/features/assistedTravel/passengerAssistSlice';
+import { setShouldUseA11yProfile } from '@/features/assistedTravel/checkout/passengerAssistSlice';
 import {
   setCustomerTickets,
   setDelayRepayDetails,

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { assistedTravelSlice } from '@/features/assistedTravel/assistedTravelSlice';
-import { passengerAssistSlice } from '@/features/assistedTravel/passengerAssistSlice';
+import { passengerAssistSlice } from '@/features/assistedTravel/checkout/passengerAssistSlice';
 import { changeoversSlice } from '@/features/changeovers/changeoversSlice';
 import { commonJourneysWidgetSlice } from '@/features/commonJourneys/commonJourneysWidgetSlice';
 import { delayRepayDetailsSlice } from '@/features/delayRepay/delayRepayDetailsSlice';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AssistanceBookings } from '@/features/assistedTravel/AssistanceBookings';
+import { AssistanceBookings } from '@/features/assistedTravel/checkout/AssistanceBookings';
 import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
 import { useReplacementCheck } from '@/features/delivery/useFinishReplacement';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';

@@ -4,7 +4,7 @@ import { MenuRoutes, Routes } from '@/config/routes';
 import { EditAddress } from '@/features/account/addresses/EditAddress';
 import { AccountDetails } from '@/features/account/details/AccountDetails';
 import { Preferences } from '@/features/account/preferences/Preferences';
-import { PassengerAssistInfoScreen } from '@/features/assistedTravel/PassengerAssistInfoScreen';
+import { PassengerAssistInfoScreen } from '@/features/assistedTravel/checkout/PassengerAssistInfoScreen';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
 import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';

@@ -7,9 +7,9 @@ import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
-import { useGoBack } from '@/features/menu/useGoBack';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
+import { useGoBack } from '@/services/useGoBack';
 import { styled } from '@/theme/styled';
 import { getReadableTitle } from './readableTitle';
 

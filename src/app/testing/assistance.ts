@@ -1,11 +1,11 @@
-import type { AccessibilityProfile } from '@/features/assistedTravel/AccessibilityProfile';
 import {
   setCustomA11yProfile,
   setIsBookingAssistance,
   setSelectedJourneys,
   setShouldUseA11yProfile,
-} from '@/features/assistedTravel/passengerAssistSlice';
-import { filterSelectedJourneys } from '@/features/assistedTravel/selectedJourneys';
+} from '@/features/assistedTravel/checkout/passengerAssistSlice';
+import { filterSelectedJourneys } from '@/features/assistedTravel/checkout/selectedJourneys';
+import type { AccessibilityProfile } from '@/features/assistedTravel/profile/AccessibilityProfile';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
 import { finishPayment } from '@/features/payment/finishPayment';

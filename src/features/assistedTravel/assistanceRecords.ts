@@ -1,5 +1,5 @@
 import type { AssistRequestStatus } from '@/config/assistedTravel';
-import type { AccessibilityProfile } from './AccessibilityProfile';
+import type { AccessibilityProfile } from './profile/AccessibilityProfile';
 
 /** A station as the assistance service knows it; empty for one without a code. */
 export interface UP3Location {

@@ -1,4 +1,3 @@
-import type { AccessibilityProfile } from './AccessibilityProfile';
 import {
   clearMobilityReason,
   clearWheelchairReason,
@@ -10,6 +9,7 @@ import {
   formatTimeNumber,
   isBookingWithProfile,
 } from './conversions';
+import type { AccessibilityProfile } from './profile/AccessibilityProfile';
 
 const profile: AccessibilityProfile = {
   title: 'Ms',

@@ -2,13 +2,13 @@ import { format, parse } from 'date-fns';
 import { AssistanceReason } from '@/config/assistedTravel';
 import type { LondonClockDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { AccessibilityProfile } from './AccessibilityProfile';
 import type {
   AssistedBookingForm,
   AssistedTravelRequest,
   CaseDetails,
   PersonalDetails,
 } from './assistanceRecords';
+import type { AccessibilityProfile } from './profile/AccessibilityProfile';
 
 /** The part of a booking that the profile fills in. */
 export const convertProfileToAssistedBookingForm = (

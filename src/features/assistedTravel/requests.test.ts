@@ -2,7 +2,7 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { Journey } from '@/model/journeyPlan/Journey';
 import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
-import { createUP3Journey } from './createUP3Journey';
+import { createUP3Journey } from './booking/createUP3Journey';
 import {
   deleteAccessibilityProfile,
   deleteAssistedBooking,

@@ -1,11 +1,11 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
-import type { AccessibilityProfile } from './AccessibilityProfile';
 import type {
   AssistedBookingForm,
   AssistedTravelRequest,
   PreviousAssistedJourney,
   UP3Location,
 } from './assistanceRecords';
+import type { AccessibilityProfile } from './profile/AccessibilityProfile';
 
 type Identifier = string | number;
 type CustomerId = Identifier | null | undefined;

@@ -8,7 +8,7 @@ import { CaretButtonVariants } from '@/config/appearance';
 import { OrderDeliveryType } from '@/config/orders';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
-import { PassengerAssistWidget } from '@/features/assistedTravel/PassengerAssistWidget';
+import { PassengerAssistWidget } from '@/features/assistedTravel/checkout/PassengerAssistWidget';
 import { getGeneralTicket } from '@/features/planner/journeyPlannerSelectors';
 import { DiscountInfoModal } from '@/features/planner/options/DiscountInfoModal';
 import type { PlanParameters } from '@/features/planner/planParameters';

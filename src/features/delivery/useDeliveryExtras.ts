@@ -6,7 +6,7 @@ import {
   getIsBookingAssistance,
   setHasUserTriedToProceed,
   setIsBookingAssistance,
-} from '@/features/assistedTravel/passengerAssistSlice';
+} from '@/features/assistedTravel/checkout/passengerAssistSlice';
 import { useNotificationPreference } from '@/features/journeyAlerts/useAlerts';
 import { useOrder } from '@/features/order/useOrder';
 import type { Order } from '@/model/order/Order';

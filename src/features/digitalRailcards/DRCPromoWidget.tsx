@@ -1,8 +1,8 @@
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import { getDashboard } from '@/features/home/dashboardSlice';
-import { openInMenu } from '@/features/menu/openInMenu';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { openInMenu } from '@/services/openInMenu';
 import { useSelector } from '@/store/hooks';
 import { DRCWidgetBg } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';

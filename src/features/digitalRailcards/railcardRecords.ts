@@ -1,4 +1,5 @@
 import type { DRC_EXPIRATION_LENGTH, DRC_STATE, DRC_TYPE } from '@/config/digitalRailcards';
+import type { DeviceInfo } from '@/services/useDeviceInfo';
 
 /** A railcard on sale. Prices are in pence. */
 export interface DRCToBuy {
@@ -26,12 +27,6 @@ export interface DRCToBuy {
   readonly discountId?: string | number;
 }
 
-export interface RailcardDevice {
-  readonly id: string;
-  readonly name: string;
-  readonly addedDate: string;
-}
-
 /** A digital railcard that the customer holds. */
 export interface CustomerDRC {
   readonly id: number;
@@ -41,8 +36,8 @@ export interface CustomerDRC {
   readonly state: DRC_STATE;
   readonly isFavourite?: boolean;
   readonly isRenewable?: boolean;
-  readonly device1?: RailcardDevice | null;
-  readonly device2?: RailcardDevice | null;
+  readonly device1?: DeviceInfo | null;
+  readonly device2?: DeviceInfo | null;
   readonly primaryTitle?: string;
   readonly primaryFirstName?: string;
   readonly primaryLastName?: string;

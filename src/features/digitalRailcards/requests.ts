@@ -1,5 +1,6 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
-import type { CustomerDRC, RailcardDevice } from './railcardRecords';
+import type { DeviceInfo } from '@/services/useDeviceInfo';
+import type { CustomerDRC } from './railcardRecords';
 
 type Id = number | string;
 
@@ -15,7 +16,7 @@ export const putDRCDevice = async (
   customerId: Id,
   railcardId: Id,
   slot: 1 | 2,
-  device: RailcardDevice,
+  device: DeviceInfo,
 ): Promise<unknown> => {
   const path = `/digital-railcards/${encodeURIComponent(customerId)}/railcards/${encodeURIComponent(railcardId)}/device`;
   const { data } = await apiGateway.put(path, { [`device${slot}`]: device });

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { useSelector } from '@/store/hooks';
 import { getCustomerDRCs } from './digitalRailcardsSlice';
 import type { CustomerDRC } from './railcardRecords';
-import { useDeviceInfo } from './useDeviceInfo';
 
 /** Favourites first, then those on this phone. */
 const getRank = ({ isFavourite, device1, device2 }: CustomerDRC, deviceId: string) => {

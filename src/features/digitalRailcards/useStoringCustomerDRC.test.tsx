@@ -6,9 +6,9 @@ import { SecuredItem } from '@/config/storageKeys';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { secureStore } from '@/platform/storage/secureStore';
 import { useSession } from '@/services/session/useSession';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { dispatch, store } from '@/store/handle';
 import { setCustomerDRCs } from './digitalRailcardsSlice';
-import { useDeviceInfo } from './useDeviceInfo';
 import { useStoringCustomerDRC } from './useStoringCustomerDRC';
 
 const backend = startBackend();

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
+import type { DeviceInfo } from '@/services/useDeviceInfo';
 import { useDispatch } from '@/store/hooks';
 import { setCustomerDRCs } from './digitalRailcardsSlice';
-import type { RailcardDevice } from './railcardRecords';
 import { getRailcardsOnPhone, storeRailcardsOnPhone } from './railcardsOnPhone';
 import { getCustomerDRC } from './requests';
 
@@ -12,7 +12,7 @@ import { getCustomerDRC } from './requests';
  */
 export const useStoringCustomerDRC = (
   customerId: number | null | undefined,
-  { id: deviceId }: Pick<RailcardDevice, 'id'>,
+  { id: deviceId }: Pick<DeviceInfo, 'id'>,
 ) => {
   const dispatch = useDispatch();
   const { data, error, isLoading, mutate } = useSWR(

@@ -8,13 +8,13 @@ import { CommonJourneysWidget } from '@/features/commonJourneys/widget/CommonJou
 import { DRCActiveWidget } from '@/features/digitalRailcards/DRCActiveWidget';
 import { DRCPromoWidget } from '@/features/digitalRailcards/DRCPromoWidget';
 import { FirstLoginPrompt } from '@/features/menu/FirstLoginPrompt';
-import { openInMenu } from '@/features/menu/openInMenu';
 import {
   selectDestinationCRS,
   selectIsTrackJourneyPinned,
   selectTrainRID,
 } from '@/features/trackMyJourney/trackMyJourneySlice';
 import { TrackMyJourneyWidget } from '@/features/trackMyJourney/widget/TrackMyJourneyWidget';
+import { openInMenu } from '@/services/openInMenu';
 import { useReactFirebaseRemoteConfig } from '@/services/remoteConfig';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useSelector } from '@/store/hooks';

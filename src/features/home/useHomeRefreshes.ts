@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import { useStoringCustomerDRC } from '@/features/digitalRailcards/useStoringCustomerDRC';
 import { updateBackupCoupons } from '@/features/tickets/backupCoupons';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 
 /**
  * Keeps on the phone what the customer may need without a connection: railcards and the spare barcodes of

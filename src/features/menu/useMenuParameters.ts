@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { Routes } from '@/config/routes';
+import { openInMenu } from '@/services/openInMenu';
 import type { MenuParameters } from './menuParameters';
-import { openInMenu } from './openInMenu';
 
 export type MenuProps = NativeStackScreenProps<MenuParameters, typeof Routes.MENU_MAIN>;
 

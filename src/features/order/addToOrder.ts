@@ -1,5 +1,5 @@
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
-import { resetPassengerAssist } from '@/features/assistedTravel/passengerAssistSlice';
+import { resetPassengerAssist } from '@/features/assistedTravel/checkout/passengerAssistSlice';
 import { settlePayment } from '@/features/payment/settlePayment';
 import { isRecord } from '@/model/build';
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';

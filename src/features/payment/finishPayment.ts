@@ -1,6 +1,6 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
-import { keepWish } from '@/features/assistedTravel/assistanceWishes';
+import { keepWish } from '@/features/assistedTravel/checkout/assistanceWishes';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { finishPaidOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';

@@ -1,8 +1,8 @@
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { VariantText } from '@/components/text/VariantText';
 import { BannerState } from '@/config/home';
 import { ORDER_PAYMENT_KEY } from '@/config/payments';
 import { PaymentIcon } from '@/features/orderHistory/payments/PaymentIcon';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import type { PaymentEntry } from '@/model/order/Payments';

@@ -1,7 +1,7 @@
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';

@@ -1,10 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BulletPoint } from '@/components/layout/BulletPoint';
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { InfoPanel } from './refundElements';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { VariantText } from '@/components/text/VariantText';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';

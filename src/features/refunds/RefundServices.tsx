@@ -2,11 +2,11 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BannerState } from '@/config/home';
 import { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { useDispatch, useSelector } from '@/store/hooks';

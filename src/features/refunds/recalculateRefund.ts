@@ -1,8 +1,8 @@
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
 import type { TicketOrder } from '@/model/order/TicketOrder';
+import type { Calculation } from '@/model/refunds/Calculation';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { Calculation } from './Calculation';
 import { type RefundReason, RefundReasons } from './refundRecords';
 import { getRefundCalculation } from './requests';
 

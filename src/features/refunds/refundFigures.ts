@@ -1,7 +1,7 @@
 import type { Order } from '@/model/order/Order';
 import type { PaymentEntry } from '@/model/order/Payments';
 import type { TicketOrder } from '@/model/order/TicketOrder';
-import type { Calculation } from './Calculation';
+import type { Calculation } from '@/model/refunds/Calculation';
 import type { RefundReason } from './refundRecords';
 
 const sumAmounts = (payments: readonly PaymentEntry[] = []) =>

@@ -1,5 +1,5 @@
 import { FareOrder } from '@/model/order/FareOrder';
-import { Calculation } from './Calculation';
+import { Calculation } from '@/model/refunds/Calculation';
 import { getFareWarnings } from './railcardRules';
 import { chooseReasons } from './refundReasons';
 import { RefundReason } from './refundRecords';

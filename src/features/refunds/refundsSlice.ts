@@ -3,7 +3,7 @@ import { castDraft, type Draft } from 'immer';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
 import type { TicketOrder } from '@/model/order/TicketOrder';
-import type { Calculation } from './Calculation';
+import type { Calculation } from '@/model/refunds/Calculation';
 import {
   type RefundConfig,
   type RefundReason,

@@ -3,10 +3,10 @@ import { Config } from '@/config/Config';
 import { API_FORMAT } from '@/config/dates';
 import { isRecord } from '@/model/build';
 import { Order } from '@/model/order/Order';
+import { Calculation } from '@/model/refunds/Calculation';
 import { ServiceTime } from '@/model/ServiceTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
-import { Calculation } from './Calculation';
 import { RefundConfig, UtnDetail, UtnDetails } from './refundRecords';
 
 interface OfOrder {

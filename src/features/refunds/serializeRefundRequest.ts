@@ -1,7 +1,7 @@
 import type { Order } from '@/model/order/Order';
 import type { PaymentEntry } from '@/model/order/Payments';
+import type { Calculation } from '@/model/refunds/Calculation';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { Calculation } from './Calculation';
 import { shareRefund } from './refundFigures';
 import type { RefundRequest } from './refundSelectors';
 

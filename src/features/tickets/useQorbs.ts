@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import useSWR from 'swr';
 import { DAYS_QORBS_VISIBLE } from '@/config/qorbs';
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getCustomerId } from '@/services/session/sessionSlice';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { AppDispatch, RootState } from '@/store/state';
 import { isQorbUsable, orderQorbs } from './qorbOrder';

@@ -1,6 +1,6 @@
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import type { MessageId } from '@/i18n/dictionary';
 import { useSession } from '@/services/session/useSession';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { login } from '../requests';
 
 /** Returns a function that tells what is wrong with a typed password, if anything is. */

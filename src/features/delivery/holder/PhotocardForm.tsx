@@ -3,12 +3,12 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
+import { toPickerDate } from '@/model/pickerDate';
 import { styled } from '@/theme/styled';
 import { type PhotocardDetails, type ValidationError, validationError } from '../photocardDetails';
 import { HolderAddress } from './HolderAddress';
 import { HolderFields } from './HolderFields';
 import { type PhotocardDraft, photocardRules } from './photocardRules';
-import { toPickerDate } from './pickerDate';
 
 export interface PhotocardFormHandle {
   /** If fields are invalid, the customer is told which. */

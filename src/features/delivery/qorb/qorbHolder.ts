@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { CustomerTitle } from '@/config/forms';
 import type { FormatMessage } from '@/i18n/formatMessage';
-import { toPickerDate } from '../holder/pickerDate';
+import { toPickerDate } from '@/model/pickerDate';
 import type { PhotocardHolder } from '../Photocard';
 import type { PhotocardDetails } from '../photocardDetails';
 import type { QorbPhotocard } from './requests';

@@ -1,4 +1,4 @@
-import { toPickerDate } from '../holder/pickerDate';
+import { toPickerDate } from '@/model/pickerDate';
 import type { Photocard } from '../Photocard';
 import type { PhotocardDetails } from '../photocardDetails';
 

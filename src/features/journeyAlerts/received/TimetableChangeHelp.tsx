@@ -1,11 +1,11 @@
 import { BaseText } from '@/components/text/BaseText';
 import { MyAccountSections } from '@/config/account';
 import { Routes } from '@/config/routes';
-import { openInMenu } from '@/features/menu/openInMenu';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LiveService } from '@/model/live/records';
 import { navigate } from '@/services/navigation';
+import { openInMenu } from '@/services/openInMenu';
 import { styled } from '@/theme/styled';
 import type { ReceivedAlert } from '../records';
 

@@ -1,10 +1,10 @@
 import { EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
+import { openInMenu } from '@/services/openInMenu';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { AccessibilityFilled, AssistedSchemes } from '@/theme/icons/accessibility';
 import { Policy } from '@/theme/icons/menu';
-import { openInMenu } from '../openInMenu';
 import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
 
 export const AccessibilityRows = () => {

@@ -4,6 +4,7 @@ import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { useSmartcard } from '@/features/smartcards/useSmartcard';
 import { navigate } from '@/services/navigation';
+import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { BellOutline } from '@/theme/icons/alerts';
@@ -15,7 +16,6 @@ import { SettingsCircle } from '@/theme/icons/tabs';
 import { DrcMenu } from '@/theme/icons/tickets';
 import { useTheme } from '@/theme/ThemeProvider';
 import { MenuItem } from '../MenuItem';
-import { openInMenu } from '../openInMenu';
 import { MenuRows, SectionTitle } from './MenuRows';
 
 /** These screens belong to other tabs, but lead back to the menu. */

@@ -3,12 +3,12 @@ import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { useMakeClaim } from '@/features/delayRepay/useMakeClaim';
 import { navigate } from '@/services/navigation';
+import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { Ocdr } from '@/theme/icons/delayRepay';
 import { OrderHistory, Refund } from '@/theme/icons/payment';
 import { VexoHistory } from '@/theme/icons/smartcard';
-import { openInMenu } from '../openInMenu';
 import { openOneClickDelayRepay } from '../openOneClickDelayRepay';
 import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
 

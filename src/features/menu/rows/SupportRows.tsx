@@ -4,6 +4,7 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { consentManagement } from '@/platform/vendors/consent';
+import { openInMenu } from '@/services/openInMenu';
 import { getConfig } from '@/services/settings/settingsSlice';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useSelector } from '@/store/hooks';
@@ -11,7 +12,6 @@ import { WarningOutline } from '@/theme/icons/alerts';
 import { AlternateEmail, WebChat } from '@/theme/icons/contact';
 import { Edit } from '@/theme/icons/controls';
 import { LegalNotices, SettingsOutline } from '@/theme/icons/menu';
-import { openInMenu } from '../openInMenu';
 import { MenuRows, SectionTitle } from './MenuRows';
 
 export const SupportRows = () => {

@@ -1,5 +1,5 @@
-import { Calculation, DatePeriod } from '@/features/refunds/Calculation';
 import { construct, fields, Model, resolveAllWith, resolveWith } from '@/model/build';
+import { Calculation, DatePeriod } from '@/model/refunds/Calculation';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 

@@ -1,9 +1,9 @@
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
-import { openInMenu } from '@/features/menu/openInMenu';
 import { usePushNotifications } from '@/features/menu/usePushNotifications';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { openInMenu } from '@/services/openInMenu';
 import { styled } from '@/theme/styled';
 
 const openSettings = openInMenu(Routes.MENU_MAIN, { openSettings: true });

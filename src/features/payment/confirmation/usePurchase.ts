@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useConfig } from '@/config/Config';
-import { bookWishOf } from '@/features/assistedTravel/bookWishes';
+import { bookWishOf } from '@/features/assistedTravel/checkout/bookWishes';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { useOrder } from '@/features/order/useOrder';
 import { useWalletTickets } from '@/features/tickets/useWalletTickets';

@@ -1,6 +1,6 @@
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { InfoPanel, RefundPageLink } from '../refundElements';
 

@@ -1,6 +1,6 @@
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { TypeScaleKey } from '@/components/text/typesScale';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';

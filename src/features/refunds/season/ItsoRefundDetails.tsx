@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';

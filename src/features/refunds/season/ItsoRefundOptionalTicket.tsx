@@ -6,9 +6,9 @@ import { TicketAmountPriceDetails } from '@/features/payment/summary/TicketAmoun
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { TicketOrder } from '@/model/order/TicketOrder';
+import type { Calculation } from '@/model/refunds/Calculation';
 import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
-import type { Calculation } from '../Calculation';
 import { FareInfo } from '../FareInfo';
 import { LinkText } from '../LinkText';
 import { AmountRow, RefundCard, useFormatAmount } from '../refundElements';

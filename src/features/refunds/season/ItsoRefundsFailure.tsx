@@ -1,5 +1,5 @@
+import { BannerPanel } from '@/components/status/BannerPanel';
 import { BannerState } from '@/config/home';
-import { BannerPanel } from '@/features/results/banners/Banner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ErrorWrapper, OutcomePage } from './OutcomePage';
 

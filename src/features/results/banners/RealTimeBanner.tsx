@@ -1,10 +1,10 @@
+import { Banner } from '@/components/status/BannerPanel';
 import { BaseText } from '@/components/text/BaseText';
 import { BannerState } from '@/config/home';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { Banner } from './Banner';
 
 interface RealTimeProps {
   /** False while the timetable is searched. */

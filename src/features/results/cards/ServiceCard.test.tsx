@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { showInPlanStack } from '@/app/testing/showInPlanStack';
 import { Routes } from '@/config/routes';
 import {
   aFare,
@@ -10,7 +11,6 @@ import {
 } from '@/model/journeyPlan/journeyPlanFixtures';
 import type { Service } from '@/model/journeyPlan/Service';
 import { ServiceCard } from './ServiceCard';
-import { showInPlanStack } from './showInPlanStack';
 
 const NOW = '2026-07-01T09:00:00+01:00';
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
+import { showInPlanStack } from '@/app/testing/showInPlanStack';
 import { Config } from '@/config/Config';
 import { aFare, aReturnFare } from '@/model/journeyPlan/journeyPlanFixtures';
-import { showInPlanStack } from '../cards/showInPlanStack';
 import { FareMoreInfo } from './FareMoreInfo';
 import { getTicketPage } from './fareConditions';
 import type { FareMoreInfoParameters } from './fareParameters';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
+import { showInPlanStack } from '@/app/testing/showInPlanStack';
 import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
-import { showInPlanStack } from '../cards/showInPlanStack';
 import { OtherFares } from './OtherFares';
 
 const service = aService({

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { showInPlanStack } from '../cards/showInPlanStack';
+import { showInPlanStack } from '@/app/testing/showInPlanStack';
 import { PlanOysterInfo } from './PlanOysterInfo';
 
 test.each([

@@ -3,10 +3,10 @@ import { CaretButton } from '@/components/buttons/CaretButton';
 import { MyAccountSections } from '@/config/account';
 import { useConfig } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { openInMenu } from '@/features/menu/openInMenu';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { openInMenu } from '@/services/openInMenu';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import {
   VexoCircleColored,

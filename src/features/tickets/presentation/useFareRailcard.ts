@@ -6,12 +6,12 @@ import type { AssignRailcard } from '@/features/digitalRailcards/ManageDevicesMo
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { putDRCDevice } from '@/features/digitalRailcards/requests';
 import { useCustomerDRC } from '@/features/digitalRailcards/useCustomerDRC';
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import { useStoringCustomerDRC } from '@/features/digitalRailcards/useStoringCustomerDRC';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useSession } from '@/services/session/useSession';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 
 /** The customer's digital railcard that a fare was bought with, and the way to it. */
 export const useFareRailcard = (fare?: FareOrder) => {

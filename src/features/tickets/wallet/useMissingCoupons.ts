@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import type { QorbRecord } from '@/model/order/QorbRecord';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { generateNewBackupCouponByTicketId } from '../couponKeeping';
 import { isQorbUsable } from '../qorbOrder';
 import { backupCoupons, findValidCoupon } from '../storedCoupons';

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { QorbAssignErrorType } from '@/config/qorbs';
-import { useDeviceInfo } from '@/features/digitalRailcards/useDeviceInfo';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isRecord } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
@@ -8,6 +7,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import { getCustomerId } from '@/services/session/sessionSlice';
+import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { dispatch, store } from '@/store/handle';
 import type { QorbOperations } from '../cards/QorbMainAction';
 import { findTicketPlace } from '../presentation/findTicketPlace';

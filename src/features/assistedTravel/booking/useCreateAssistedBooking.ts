@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSession } from '@/services/session/useSession';
+import type { AssistedBookingForm } from '../assistanceRecords';
+import { postAssistedBooking } from '../requests';
+import { useAssistedBookings } from '../requests/useAssistedBookings';
 import { toAssistanceFailure } from './assistanceFailure';
-import type { AssistedBookingForm } from './assistanceRecords';
-import { postAssistedBooking } from './requests';
-import { useAssistedBookings } from './useAssistedBookings';
 
 /** Books assistance that does not belong to an order of this app. */
 export const useCreateAssistedBooking = () => {

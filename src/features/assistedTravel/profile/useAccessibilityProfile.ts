@@ -1,6 +1,6 @@
 import useSWR from 'swr';
 import { useSession } from '@/services/session/useSession';
-import { getAccessibilityProfile } from './requests';
+import { getAccessibilityProfile } from '../requests';
 
 /** The address in one line; empty if a part that it needs is missing. */
 const getFormattedAddress = (line1 = '', line2 = '', town = '', postCode = '') =>

@@ -1,9 +1,9 @@
 import { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg } from '@/model/journeyPlan/Leg';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { UP3Leg } from './assistanceRecords';
-import { formatDateTime } from './conversions';
-import { getUP3Station } from './requests';
+import type { UP3Leg } from '../assistanceRecords';
+import { formatDateTime } from '../conversions';
+import { getUP3Station } from '../requests';
 
 interface PlannedJourney {
   /** A `Journey`, or its record as it was saved. */

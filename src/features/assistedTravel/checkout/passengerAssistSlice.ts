@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
-import type { AccessibilityProfile } from './AccessibilityProfile';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import type { SelectedAssistanceJourney } from './selectedJourneys';
 
 /** The assistance requested for the tickets being bought. */

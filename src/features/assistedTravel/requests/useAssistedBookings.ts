@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { getAssistedBookings } from './requests';
+import { getAssistedBookings } from '../requests';
 
 export const useAssistedBookings = (customerId?: number | null) => {
   const { data, error, mutate } = useSWR(

@@ -5,8 +5,8 @@ import {
 import { getOrder } from '@/features/order/requests';
 import { getSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
+import { bookAssistance } from '../booking/bookAssistance';
 import { type AssistanceWish, forgetWish, getWishes, updateWish } from './assistanceWishes';
-import { bookAssistance } from './bookAssistance';
 import { findUnbooked } from './findUnbooked';
 
 /**

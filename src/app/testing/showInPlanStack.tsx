@@ -2,8 +2,6 @@ import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { createActor, fromPromise } from 'xstate';
-import { openScreen } from '@/app/testing/openScreen';
-import { goBack } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import type { Addition } from '@/features/order/addToOrder';
 import type { ServiceSelection } from '@/features/order/serviceSelection';
@@ -13,6 +11,8 @@ import { pointToPointMachine } from '@/features/results/search/pointToPointMachi
 import { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
 import { navigationReference } from '@/services/navigation';
+import { openScreen } from './openScreen';
+import { goBack } from './user';
 
 const findNothing = fromPromise<SearchResult, SearchInput>(async () => ({
   services: new Services(),

@@ -3,7 +3,7 @@ import type { Order } from '@/model/order/Order';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import type { WantedAssistance } from './bookAssistance';
+import type { WantedAssistance } from '../booking/bookAssistance';
 import { readEnteredProfile } from './enteredProfile';
 import { isStillAhead } from './findUnbooked';
 import {

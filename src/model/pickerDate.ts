@@ -1,5 +1,5 @@
-import { type LondonClockDate, toLondonClockDate } from '@/model/londonTime';
-import { ServiceTime } from '@/model/ServiceTime';
+import { type LondonClockDate, toLondonClockDate } from './londonTime';
+import { ServiceTime } from './ServiceTime';
 
 /** Turns the back end's date into one for a date picker; null if there is none. */
 export const toPickerDate = (text?: string | null): LondonClockDate | null => {

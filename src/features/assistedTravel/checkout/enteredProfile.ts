@@ -4,7 +4,7 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
-import type { AccessibilityProfile } from './AccessibilityProfile';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { getCustomA11yProfile, setCustomA11yProfile } from './passengerAssistSlice';
 
 /** The profile that this customer has entered for the open order, as it was kept. */

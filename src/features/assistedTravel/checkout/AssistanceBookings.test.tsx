@@ -9,7 +9,7 @@ import { press } from '@/app/testing/user';
 import { checkOrder } from '@/features/order/checkOrder';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
-import type { AccessibilityProfile } from './AccessibilityProfile';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { AssistanceBookings } from './AssistanceBookings';
 import { assistanceTimes } from './bookWishes';
 

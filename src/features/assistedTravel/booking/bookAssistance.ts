@@ -1,17 +1,17 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { PASSENGER_ASSIST_BOOKING_ERROR } from '@/config/assistedTravel';
 import type { AppDispatch } from '@/store/state';
-import type { AccessibilityProfile } from './AccessibilityProfile';
-import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from './assistanceRecords';
-import { convertProfileToAssistedBookingForm } from './conversions';
-import { createUP3Journey } from './createUP3Journey';
-import type { getContactPreferences } from './passengerAssistSlice';
+import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
+import type { getContactPreferences } from '../checkout/passengerAssistSlice';
+import type { SelectedAssistanceJourney } from '../checkout/selectedJourneys';
+import { convertProfileToAssistedBookingForm } from '../conversions';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import {
   getAccessibilityProfile,
   postAccessibilityProfile,
   postAssistedBookingMany,
-} from './requests';
-import type { SelectedAssistanceJourney } from './selectedJourneys';
+} from '../requests';
+import { createUP3Journey } from './createUP3Journey';
 
 export interface WantedAssistance {
   /** Used in place of the saved profile. */

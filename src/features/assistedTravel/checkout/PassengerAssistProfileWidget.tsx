@@ -8,6 +8,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { shallowEqual, useDispatch, useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
+import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
 import { CustomProfileEntry } from './CustomProfileEntry';
 import {
   getContactPreferences,
@@ -18,7 +19,6 @@ import {
   setPushNotify,
   setShouldUseA11yProfile,
 } from './passengerAssistSlice';
-import { useAccessibilityProfile } from './useAccessibilityProfile';
 
 const openProfile = () =>
   navigate(Routes.MENU, {
