@@ -15,7 +15,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createMiddleware } from 'hono/factory';
-import type { StatusCode } from 'hono/utils/http-status';
+import type { ContentfulStatusCode, StatusCode } from 'hono/utils/http-status';
 
 export type Fault = {
   /** Matches all methods if left out. */
@@ -31,7 +31,7 @@ export type Fault = {
   delayMs?: number;
   /** Closes the connection without a response. */
   drop?: boolean;
-  /** Does what was asked, and then closes the connection without a response. */
+  /** Does what was asked, and then closes the connection without a response, or answers with `status`. */
   loseAnswer?: boolean;
   /** The number of requests to affect; without it, all until `clear`. */
   times?: number;
@@ -84,6 +84,10 @@ export const meetFaults = (faults: Faults) =>
     }
     if (fault.loseAnswer) {
       await next();
+      if (fault.status) {
+        c.res = c.json(defaultBody(fault.status), fault.status as ContentfulStatusCode);
+        return;
+      }
       c.env.incoming.socket.destroy();
       c.res = RESPONSE_ALREADY_SENT;
       return;

@@ -8,13 +8,25 @@ export type ReceivedRequest = {
   query: Record<string, string>;
   /** Their names are in small letters. */
   headers: Record<string, string>;
-  /** JSON and forms as objects, anything else as text; nothing without a body. */
+  /**
+   * JSON and forms as objects, files as bytes, anything else as text; nothing without a body. Parts of a
+   * form with the same name are a list.
+   */
   body: unknown;
 };
 
 const readBody = async ({ req }: Request) => {
   if (req.header('content-type')?.startsWith('multipart/form-data')) {
-    return Object.fromEntries(await req.formData());
+    const form = await req.formData();
+    return Object.fromEntries(
+      Array.from(form.keys(), (name) => {
+        const parts = form.getAll(name);
+        return [name, parts.length > 1 ? parts : parts[0]];
+      }),
+    );
+  }
+  if (/^(image|application\/pdf)/.test(req.header('content-type') ?? '')) {
+    return new Uint8Array(await req.arrayBuffer());
   }
   const text = await req.text();
   try {

@@ -22,6 +22,13 @@ const addressChange = z.object({
   postCode: z.string().min(1),
 });
 
+const newAddress = addressChange.extend({
+  name: z.string().default(''),
+  contactName: z.string().optional(),
+  country: z.string().length(3),
+  default: z.boolean().default(false),
+});
+
 /** What customers change about themselves. The next profile shows it. */
 export const customerAccount: Family = (api, world) => {
   api.put('/customers/:customerId', async (c) => {
@@ -53,6 +60,17 @@ export const customerAccount: Family = (api, world) => {
   };
 
   api.get('/customers/:customerId/addresses', (c) => answer(c, customerOfPath(c).addresses));
+
+  api.post('/customers/:customerId/addresses', async (c) => {
+    const customer = customerOfPath(c);
+    const posted = await readBody(c, newAddress);
+    const others = customer.addresses.map((one) =>
+      posted.default ? { ...one, default: false } : one,
+    );
+    const address = { ...posted, id: String(world.newId()), isSmartcard: false };
+    customer.addresses = [...others, address];
+    return answer(c, address);
+  });
 
   api.put('/customers/:customerId/addresses/:addressId', async (c) => {
     const { customer, address } = addressOfPath(c);

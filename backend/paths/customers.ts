@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { answer, customerOfPath, type Family, Refusal, readBody } from '../http';
+import { answer, customerOfPath, type Family, Refusal, readBody, readQuery } from '../http';
 import { type Customer, profileOf } from '../world/customers';
 
 const signIn = z.object({
@@ -46,6 +46,11 @@ const registration = z.object({
       country: z.literal('GBR'),
     })
     .nullable(),
+});
+
+const bankAccount = z.object({
+  sortCode: z.string().regex(/^\d{6}$/),
+  accountNumber: z.string().regex(/^\d{8}$/),
 });
 
 const device = z.object({
@@ -123,6 +128,15 @@ export const customers: Family = (api, world) => {
     });
     const profile = profileOf(customer, world.tokens.issue(customer.id));
     return answer(c, { ...profile, created: customer.created });
+  });
+
+  /** Every account exists but those of bank 000000. */
+  api.get('/customers/validation/bacs-lookup', (c) => {
+    const { sortCode } = readQuery(c, bankAccount);
+    if (Number(sortCode) === 0) {
+      throw new Refusal(400, 'There is no such bank.');
+    }
+    return answer(c, {});
   });
 
   api.get('/customers/:customerId', (c) => {

@@ -1,5 +1,6 @@
 import type { Family } from '../http';
 import { appConfig } from './appConfig';
+import { attachments } from './attachments';
 import { bannerMessages } from './bannerMessages';
 import { changeovers } from './changeovers';
 import { connectivity } from './connectivity';
@@ -33,6 +34,7 @@ import { webPages } from './outside/webPages';
 import { payments } from './payments';
 import { postcodes } from './postcodes';
 import { qorbs } from './qorbs';
+import { railcardPayments } from './railcardPayments';
 import { rainbow } from './rainbow';
 import { refunds } from './refunds';
 import { rewards } from './rewards';
@@ -67,7 +69,9 @@ export const families: readonly Family[] = [
   delayRepay,
   smartcards,
   digitalRailcards,
+  railcardPayments,
   travelAssist,
+  attachments,
   bannerMessages,
   rainbow,
   fareFinder,

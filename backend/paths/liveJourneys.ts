@@ -1,8 +1,15 @@
 import { z } from 'zod';
 import { type Family, readBody } from '../http';
 import { timeText } from '../world/clock';
+import { stateOfJourney } from '../world/plans/journeyRecord';
 import { liveRecord } from '../world/plans/liveRecord';
-import { findJourneys, isTransfer, type Journey } from '../world/timetable/journeys';
+import { idOfJourney } from '../world/timetable/journeyIds';
+import {
+  findJourneys,
+  isTransfer,
+  type Journey,
+  type JourneyQuery,
+} from '../world/timetable/journeys';
 import { timeAt } from '../world/timetable/serviceDay';
 import { stationCode } from './stationCode';
 
@@ -34,12 +41,25 @@ export const liveJourneys: Family = (api, world) => {
     return running.of(first.train).isHeld && expected < now ? now : expected;
   };
 
+  /** Journeys that can be made, also by trains that are cancelled on another part of their way. */
+  const findRunning = (query: JourneyQuery) => {
+    const planned = findJourneys(query).filter(
+      (journey) => !stateOfJourney(journey, running).isCancelled,
+    );
+    const isRunning: JourneyQuery['isRunning'] = (run) => running.of(run).cancelled === 'none';
+    const all = [...planned, ...findJourneys({ ...query, isRunning })];
+    return [...new Map(all.map((journey) => [idOfJourney(journey), journey])).values()].sort(
+      (one, other) =>
+        timeAt(one.date, one.departure).localeCompare(timeAt(other.date, other.departure)),
+    );
+  };
+
   api.post('/ojp-gateway/journey-plan', async (c) => {
     const { outwardTime, via, avoid, ...asked } = await readBody(c, search);
     const now = timeText(clock.now());
     // A search for "now" includes trains that should have left already but are late.
     const isNow = outwardTime >= timeAt(now, -1) && outwardTime <= timeAt(now, 1);
-    const found = findJourneys({
+    const query: JourneyQuery = {
       origin: asked.origin,
       destination: asked.destination,
       start: isNow ? timeAt(outwardTime, -HOUR) : outwardTime,
@@ -48,11 +68,9 @@ export const liveJourneys: Family = (api, world) => {
       avoid: avoid[0],
       directOnly: asked.directTrains,
       operator: asked.operator?.code,
-      isRunning:
-        asked.realtimeEnquiry === 'CHECK_ALTERNATIVES'
-          ? (run) => running.of(run).cancelled === 'none'
-          : undefined,
-    });
+    };
+    const found =
+      asked.realtimeEnquiry === 'CHECK_ALTERNATIVES' ? findRunning(query) : findJourneys(query);
     return c.json({
       generatedTime: now,
       outwardJourney: found

@@ -1,12 +1,11 @@
-import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { z } from 'zod';
 import { PaymentMethods } from '@/config/payments';
-import { answer, type Family, Refusal, type Request, readBody, signedInCustomer } from '../http';
+import { answer, type Family, Refusal, readBody, signedInCustomer } from '../http';
 import { timeText } from '../world/clock';
 import type { Payment, PaymentMethod } from '../world/orders/order';
 import { orderRecord } from '../world/orders/orderRecord';
-import { PaymentProblem } from '../world/payments/PaymentProblem';
 import { orderOfDevice } from './orderOfPath';
+import { orRefuse, payAsPlanned } from './payAsPlanned';
 
 const clientScope = z.discriminatedUnion('scope', [
   z.strictObject({ scope: z.literal('MOBILE_GUEST_PAYMENT') }),
@@ -48,34 +47,8 @@ const authorisation = z.object({
   ),
 });
 
-/** Turns a `PaymentProblem` into a refused request. */
-const orRefuse = <Result>(pay: () => Result) => {
-  try {
-    return pay();
-  } catch (error) {
-    throw error instanceof PaymentProblem ? new Refusal(400, error.message) : error;
-  }
-};
-
 /** Paying for orders; the card provider itself is in `outside/cardProvider.ts`. */
 export const payments: Family = (api, world) => {
-  /** Pays, unless the next payment is planned to be refused, and answers as planned. */
-  const payAsPlanned = (c: Request, pay: () => void, confirm: () => Response) => {
-    const outcome = world.payments.nextOutcome();
-    if (outcome === 'refuse') {
-      throw new Refusal(400, 'The payment was refused.');
-    }
-    orRefuse(pay);
-    if (outcome === 'chargeSilently') {
-      c.env.incoming.socket.destroy();
-      return RESPONSE_ALREADY_SENT;
-    }
-    if (outcome === 'chargeAndFail') {
-      throw new Refusal(500, 'The payment was taken, and then something went wrong.');
-    }
-    return confirm();
-  };
-
   api.post('/payments/pay360/authorise-client', async (c) => {
     const client = await readBody(c, clientScope);
     if (client.scope === 'MOBILE_GUEST_PAYMENT') {
@@ -121,6 +94,7 @@ export const payments: Family = (api, world) => {
       const details = detailsOf(shippingContact?.email);
       return payAsPlanned(
         c,
+        world,
         () => world.payments.payByWallet(order, method, amount, details),
         () => c.json({ payments: [{ success: true }] }),
       );
@@ -155,6 +129,7 @@ export const payments: Family = (api, world) => {
     }));
     return payAsPlanned(
       c,
+      world,
       () => world.payments.payByVouchers(order, customer.id, parts),
       () => answer(c, orderRecord(order, timeText(world.clock.now()), customer)),
     );

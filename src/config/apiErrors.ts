@@ -18,6 +18,7 @@ export const APIErrorMessage = {
   DDM_MAX_REACHED: 'ddm-max-reached',
   ONE_CLICK_MAX_REACHED: 'one-click-max-reached',
   FAVORITE_MAX_REACHED: 'favorite-max-reached',
+  ADDRESS_SETUP: 'address-setup',
   UNKNOWN: 'unknown',
 } as const;
 export type APIErrorMessage = (typeof APIErrorMessage)[keyof typeof APIErrorMessage];

@@ -18,8 +18,10 @@ export const SecuredItem = {
   QORB_IMAGE: 'qorb-image',
   QORBS_EVENTS: 'qorb-events',
   PAYMENT_DEVICE_TOKEN: 'payment_device_token',
+  VOUCHER_HOLDS: 'voucher_holds',
   ASSISTANCE_WISHES: 'assistance_wishes',
   ENTERED_A11Y_PROFILE: 'entered_a11y_profile',
+  UPLOADS: 'uploads',
 } as const;
 export type SecuredItem = (typeof SecuredItem)[keyof typeof SecuredItem];
 

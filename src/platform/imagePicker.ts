@@ -6,6 +6,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { fitPicture, type PictureFit } from './fitPicture';
+import { deleteFile } from './formFile';
 import { savePhoto } from './photoCollection';
 import { isIOS } from './system';
 
@@ -41,6 +42,9 @@ const pick = async (
     { uri: asset.uri, type: asset.mimeType ?? 'image/jpeg', data: asset.base64 ?? undefined },
     fit,
   );
+  if (picture.uri !== asset.uri) {
+    deleteFile(asset);
+  }
   return {
     name: asset.fileName ?? nameIn(asset.uri),
     type: picture.type,
@@ -51,12 +55,12 @@ const pick = async (
 
 /**
  * Resolves with undefined if the customer cancels. Photos that are not cropped are also saved to
- * the phone's photo library.
+ * the phone's photo library, unless `isSaved` is false.
  */
-export const takePhoto = async (fit: PictureFit) => {
+export const takePhoto = async (fit: PictureFit, isSaved = true) => {
   // iOS does not open the camera without this request.
   await requestCameraPermissionsAsync();
-  return pick(launchCameraAsync, fit, fit.crop ? undefined : savePhoto);
+  return pick(launchCameraAsync, fit, isSaved && !fit.crop ? savePhoto : undefined);
 };
 
 /** Opens the phone's photo library. Resolves with undefined if the customer cancels. */

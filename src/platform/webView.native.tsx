@@ -5,6 +5,7 @@ import type { PageViewProps } from './webView';
 export const PageView = ({
   ref,
   address,
+  html,
   shouldLoad,
   onMessage,
   onNavigationStateChange,
@@ -35,7 +36,7 @@ export const PageView = ({
     <WebView
       {...others}
       ref={view}
-      source={{ uri: address }}
+      source={html === undefined ? { uri: address } : { html, baseUrl: address }}
       originWhitelist={['*']}
       sharedCookiesEnabled
       domStorageEnabled

@@ -17,6 +17,8 @@ export interface PageHandle {
 export interface PageViewProps {
   readonly ref?: Ref<PageHandle>;
   readonly address: string;
+  /** Shown as the page of the address, in place of what is there. */
+  readonly html?: string;
   readonly geolocationEnabled?: boolean;
   /** Called before each load, on platforms that support it. */
   readonly shouldLoad: (address: string, navigationType?: string) => boolean;
@@ -36,6 +38,7 @@ export interface PageViewProps {
 export const PageView = ({
   ref,
   address,
+  html,
   geolocationEnabled,
   onMessage,
   onNavigationStateChange,
@@ -85,7 +88,7 @@ export const PageView = ({
   return (
     <iframe
       ref={frame}
-      src={address}
+      {...(html === undefined ? { src: address } : { srcDoc: html })}
       title="Web page"
       allow={geolocationEnabled ? 'geolocation' : undefined}
       onLoad={reportState}

@@ -12,7 +12,7 @@ export interface DeviceInfo {
 
 const unknown: DeviceInfo = { id: '', name: '', addedDate: '' };
 
-const getDeviceInfo = async (): Promise<DeviceInfo> => ({
+export const getDeviceInfo = async (): Promise<DeviceInfo> => ({
   id: await getDeviceUniqueId(),
   name: deviceName,
   addedDate: ServiceTime.now().format('yyyy-MM-dd'),

@@ -31,7 +31,8 @@ export const cardProvider: Family = (api, world) => {
     if (!isKnown || !world.payments.isClientToken(clientToken, cardToken !== undefined)) {
       throw new Refusal(403, 'The client token or the saved card is unknown.');
     }
-    const next = world.payments.nextOutcome(asked.outcome);
+    const isCharged = world.payments.chargeUnder(transactionRef) !== undefined;
+    const next = isCharged ? 'approve' : world.payments.nextOutcome(asked.outcome);
     if (next === 'refuse') {
       return c.json({ outcome: next });
     }

@@ -106,3 +106,12 @@ export const isHttpClientError = (value: unknown) =>
 
 export const isApiGatewayError = (value: unknown): value is GatewayError =>
   isRecord(value) && value.isHttpClientError === true;
+
+/**
+ * Whether the back end has clearly answered that it will not do what was asked. After any other
+ * failure it may have been done.
+ */
+export const isRefused = (failure: unknown) => {
+  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
+  return response !== undefined && response.status < 500 && !hasRefreshFailed;
+};

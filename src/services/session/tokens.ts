@@ -18,6 +18,7 @@ import {
   storeTokens,
 } from './authTokens';
 import { deleteCustomerProfile, type GivenTokens } from './customerProfile';
+import { removeRailcards } from './railcardPhotos';
 
 export const makeUrlFromDomain = (domain: string) => `https://${domain}/`;
 
@@ -67,7 +68,7 @@ export const clearAuthTokens = async () => {
 /** Deletes what shows the customer's tickets and railcards without a connection. Never rejects. */
 export const clearPasses = async () => {
   await Promise.allSettled([
-    secureStore.removeItem(SecuredItem.DRC_ASSIGNED_ARR),
+    removeRailcards(),
     secureStore.removeItem(SecuredItem.QORB_PRIMARY_COUPONS),
     deleteItem(StoredItem.QORB_BACKUP_COUPONS),
     deleteItem(StoredItem.QORB_IMAGE),

@@ -1,0 +1,111 @@
+import { confirmChange, forgetChanges } from './confirmChange';
+import { isRefused } from './gatewayError';
+
+const lost = { message: 'Network Error' };
+const timedOut = { response: { status: 504 } };
+const refusal = { response: { status: 409 } };
+
+/** What the back end holds, and how it treats the next requests. */
+let stored: string[];
+let isReadable: boolean;
+let sent: number;
+const key = ['addAlert', 1];
+
+beforeEach(() => {
+  stored = [];
+  isReadable = true;
+  sent = 0;
+  forgetChanges();
+});
+
+const read = async () => {
+  if (!isReadable) {
+    throw refusal;
+  }
+  return [...stored];
+};
+
+/** Stores an item, or not, and then answers or fails. */
+const add = (isStored: boolean, failure?: object) => async (): Promise<string> => {
+  sent += 1;
+  if (isStored) {
+    stored.push('alert');
+  }
+  if (failure) {
+    throw failure;
+  }
+  return 'answer';
+};
+
+const isStored = (list: readonly string[]) => list.length > 0;
+
+test.each([
+  [{ response: { status: 400 } }, true],
+  [{ response: { status: 499 } }, true],
+  [{ response: { status: 401 }, hasRefreshFailed: true }, false],
+  [timedOut, false],
+  [lost, false],
+  [undefined, false],
+])('after %j, being refused is %s', (failure, expected) => {
+  expect(isRefused(failure)).toBe(expected);
+});
+
+test.each([
+  ['an answer', add(true), 'answer'],
+  ['an answer that was lost', add(true, lost), ['alert']],
+  ['a time-out of the gateway', add(true, timedOut), ['alert']],
+])('resolves after %s', async (_, send, expected) => {
+  await expect(confirmChange(send, { read, isDone: isStored, key })).resolves.toEqual(expected);
+});
+
+test('a refusal is clear: nothing is read, and the next try sends at once', async () => {
+  const readOnce = jest.fn(read);
+  const proof = { read: readOnce, isDone: isStored, key };
+  await expect(confirmChange(add(false, refusal), proof)).rejects.toBe(refusal);
+  await expect(confirmChange(add(true), proof)).resolves.toBe('answer');
+  expect(readOnce).not.toHaveBeenCalled();
+});
+
+test('what is not there yet stays unknown, and the next try does not make it twice', async () => {
+  const proof = { read, isDone: isStored, key };
+  await expect(confirmChange(add(false, timedOut), proof)).rejects.toBe(timedOut);
+  stored.push('late');
+  await expect(confirmChange(add(true), proof)).resolves.toEqual(['late']);
+  expect(sent).toBe(1);
+  stored = [];
+  await expect(confirmChange(add(true), proof)).resolves.toBe('answer');
+});
+
+test('as long as nothing can be read, nothing is sent again or called refused', async () => {
+  isReadable = false;
+  const proof = { read, isDone: isStored, key };
+  await expect(confirmChange(add(true, lost), proof)).rejects.toBe(lost);
+  const failure = await confirmChange(add(true), proof).catch((reason) => reason);
+  expect(isRefused(failure)).toBe(false);
+  expect(stored).toEqual(['alert']);
+});
+
+test('an equal record from before is no proof', async () => {
+  stored = ['alert'];
+  const isDone = (now: readonly string[], before: readonly string[] = []) =>
+    now.length > before.length;
+  const proof = { read, isDone, key, isRepeatable: true };
+  await expect(confirmChange(add(false, timedOut), proof)).rejects.toBe(timedOut);
+  await expect(confirmChange(add(true, timedOut), proof)).resolves.toEqual(['alert', 'alert']);
+});
+
+test('a refusal may follow a success that nobody saw', async () => {
+  const proof = { read, isDone: isStored, key, doubtsRefusal: true };
+  await expect(confirmChange(add(false, refusal), proof)).rejects.toBe(refusal);
+  await expect(confirmChange(add(true, refusal), proof)).resolves.toEqual(['alert']);
+  stored = [];
+  isReadable = false;
+  const failure = await confirmChange(add(true, refusal), proof).catch((reason) => reason);
+  expect(isRefused(failure)).toBe(false);
+});
+
+test('two screens that ask for the same change at a time send it once', async () => {
+  const proof = { read, isDone: isStored, key };
+  await Promise.all([confirmChange(add(true), proof), confirmChange(add(true), proof)]);
+  expect(sent).toBe(1);
+});

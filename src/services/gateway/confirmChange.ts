@@ -1,0 +1,86 @@
+import { isRefused } from './gatewayError';
+
+interface Proof<Found> {
+  /** Reads what the change leaves behind: a record, or the list that will hold it. */
+  readonly read: () => Promise<Found>;
+  /** `before` is what was read before the first try, if `isRepeatable` is set. */
+  readonly isDone: (found: Found, before?: Found) => boolean;
+  /** Names the customer and the whole change: `['createAlert', customerId, alert]`. */
+  readonly key: readonly unknown[];
+  /**
+   * For a change that may be made twice, such as a second alert like the first: reads before it sends,
+   * so that `isDone` can tell a new record from an equal one that stood there already.
+   */
+  readonly isRepeatable?: boolean;
+  /**
+   * For a change that is refused once it has been made, such as a refund or a removal: browsers send a
+   * request whose answer was lost again by themselves, so a refusal may follow an unseen success.
+   */
+  readonly doubtsRefusal?: boolean;
+}
+
+/** What was read before each change whose outcome is unknown. */
+const unsettled = new Map<string, unknown>();
+const running = new Map<string, Promise<unknown>>();
+
+/** For tests, each of which begins like a new run of the app. */
+export const forgetChanges = () => {
+  unsettled.clear();
+  running.clear();
+};
+
+/** That a record cannot be read says nothing about its change, even if the back end refused to show it. */
+const toUnknown = (failure: unknown) =>
+  isRefused(failure) ? new Error('The outcome is unknown.', { cause: failure }) : failure;
+
+const change = async <Answer, Found>(
+  send: () => Promise<Answer>,
+  { read, isDone, isRepeatable, doubtsRefusal }: Proof<Found>,
+  name: string,
+): Promise<Answer | Found> => {
+  const isNextTry = unsettled.has(name);
+  let before = unsettled.get(name) as Found | undefined;
+  if (isNextTry || isRepeatable) {
+    const found = await read().catch((failure) => Promise.reject(toUnknown(failure)));
+    if (isNextTry && isDone(found, before)) {
+      unsettled.delete(name);
+      return found;
+    }
+    before = isNextTry ? before : found;
+  }
+  unsettled.set(name, before);
+  try {
+    const answer = await send();
+    unsettled.delete(name);
+    return answer;
+  } catch (failure) {
+    const isRefusal = isRefused(failure);
+    if (!isRefusal || isNextTry || doubtsRefusal) {
+      const found = await read().catch(() => Promise.reject(toUnknown(failure)));
+      if (isDone(found, before)) {
+        unsettled.delete(name);
+        return found;
+      }
+    }
+    if (isRefusal) {
+      unsettled.delete(name);
+    }
+    throw failure;
+  }
+};
+
+/**
+ * Sends a change, and reads whether it was made if no clear answer comes. Resolves with the answer, or
+ * with what was read. Rejects if the change was refused (`isRefused`) or if its outcome is still unknown;
+ * then the next try under the same key, from whatever screen, reads before it sends.
+ */
+export const confirmChange = <Answer, Found>(
+  send: () => Promise<Answer>,
+  proof: Proof<Found>,
+): Promise<Answer | Found> => {
+  const name = JSON.stringify(proof.key);
+  const earlier = running.get(name) as Promise<Answer | Found> | undefined;
+  const own = earlier ?? change(send, proof, name).finally(() => running.delete(name));
+  running.set(name, own);
+  return own;
+};

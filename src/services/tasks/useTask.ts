@@ -1,0 +1,74 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { getCustomerId, getOwnerId } from '@/services/session/sessionSlice';
+import { captureException } from '@/services/telemetry/crashReporting';
+import { store } from '@/store/handle';
+
+/** `input` is what `run` was called with. */
+interface Follow<Input, Result> {
+  /** The task runs until this has ended, too. */
+  readonly onDone?: (result: Result, input: Input) => unknown;
+  /** Without it, failures go to crash reporting. */
+  readonly onFailed?: (failure: unknown, input: Input) => unknown;
+  /** For the steps of a form: `onDone` leads on only while their screen is in front. */
+  readonly isStep?: boolean;
+}
+
+/** A guest who signs in stays the same customer, and so does one whose sign-in expires. */
+const rememberCustomer = () => {
+  const customerId = getCustomerId(store.getState());
+  return () => customerId === null || getOwnerId(store.getState()) === customerId;
+};
+
+/**
+ * What a press sets off: `const { run, isRunning } = useTask(save, { onDone, onFailed })`. A press while
+ * the task runs counts for nothing. What follows is dropped when the customer has signed out meanwhile, or
+ * the component has gone.
+ */
+export const useTask = <Input extends readonly unknown[], Result>(
+  act: (...input: Input) => Promise<Result>,
+  { onDone, onFailed, isStep = false }: Follow<NoInfer<Input>, NoInfer<Result>> = {},
+) => {
+  const navigation = useContext(NavigationContext);
+  const isStarted = useRef(false);
+  const isShown = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const perform = async (input: Input) => {
+    const isSameCustomer = rememberCustomer();
+    const isAwaited = () => isShown.current && isSameCustomer();
+    const isInFront = () => !isStep || navigation?.isFocused() !== false;
+    let result: Result;
+    try {
+      result = await act(...input);
+    } catch (failure) {
+      if (!onFailed) {
+        throw failure;
+      }
+      return isAwaited() && onFailed(failure, input);
+    }
+    return isAwaited() && isInFront() && onDone?.(result, input);
+  };
+
+  const run = (...input: Input) => {
+    if (isStarted.current) {
+      return;
+    }
+    isStarted.current = true;
+    setIsRunning(true);
+    perform(input)
+      .catch((failure) => captureException(failure))
+      .finally(() => {
+        isStarted.current = false;
+        setIsRunning(false);
+      });
+  };
+  return { run, isRunning };
+};
