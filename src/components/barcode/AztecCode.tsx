@@ -5,7 +5,7 @@ import { Path, Rect, Svg } from 'react-native-svg';
 /** Clear cells on every side, so that readers find the code beside a dark frame. */
 const QUIET_ZONE = 2;
 
-/** Readers may fail on light cells on a dark ground, so the colours are the same in every theme. */
+/** Not of the theme: some readers fail on light cells on a dark ground. */
 const DARK = '#000000';
 const LIGHT = '#FFFFFF';
 
@@ -30,17 +30,24 @@ interface AztecCodeProps {
   readonly text: string;
   /** Width and height, including the quiet zone. */
   readonly size: number;
+  readonly color?: string;
+  readonly backgroundColor?: string;
 }
 
-export const AztecCode = ({ text, size }: AztecCodeProps) => {
+export const AztecCode = ({
+  text,
+  size,
+  color = DARK,
+  backgroundColor = LIGHT,
+}: AztecCodeProps) => {
   const { cells, width } = useMemo(() => {
     const rows = encode(text);
     return { cells: joinCells(rows), width: rows.length + 2 * QUIET_ZONE };
   }, [text]);
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${width} ${width}`}>
-      <Rect width={width} height={width} fill={LIGHT} />
-      <Path d={cells} fill={DARK} />
+      <Rect width={width} height={width} fill={backgroundColor} />
+      <Path d={cells} fill={color} />
     </Svg>
   );
 };

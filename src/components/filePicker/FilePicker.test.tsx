@@ -1,11 +1,13 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { type ComponentProps, useEffect, useState } from 'react';
+import { savePhoto } from '@/platform/photoCollection';
 import { FilePicker } from './FilePicker';
 import { addFile, type FileRecord, removeFile, shortenDocumentName } from './fileRecords';
 
 // jsdom cannot resize pictures.
 jest.mock('@/platform/fitPicture', () => ({ fitPicture: async (picture: unknown) => picture }));
+jest.mock('@/platform/photoCollection', () => ({ savePhoto: jest.fn() }));
 
 const picture = new File(['picture'], 'ticket.png', { type: 'image/png' });
 const pdf = new File(['pdf'], 'letter.pdf', { type: 'application/pdf' });
@@ -82,6 +84,21 @@ test('a cropped picture includes its data', async () => {
   expect(getFiles()[0]).toMatchObject({ name: 'ticket.png', data: btoa('picture') });
 });
 
+test.each([
+  [true, 0],
+  [false, 1],
+])(
+  'with isPrivate %s a photo goes %d times into the phone’s collection',
+  async (isPrivate, times) => {
+    jest.mocked(savePhoto).mockClear();
+    const { pick, getFiles } = renderForm({ isPrivate });
+    await pick('Use camera', picture);
+    await isClosed();
+    expect(getFiles()).toHaveLength(1);
+    expect(savePhoto).toHaveBeenCalledTimes(times);
+  },
+);
+
 test('a document shows its name', async () => {
   const { pick, getFiles } = renderForm({ max: 5 });
   expect(screen.getByText('Upload images')).toBeTruthy();
@@ -109,10 +126,10 @@ test('a full picker without onFileRemove stays enabled', () => {
   expect(screen.queryByRole('button', { name: /press to remove/ })).toBeNull();
 });
 
-test('removing a file removes all files of that name', () => {
+test('removing a file leaves another of the same name', () => {
   const [one, two, other] = ['a', 'a', 'b'].map((name, at) => ({ name, type: '', uri: `${at}` }));
   const files = [one, two, other] as FileRecord[];
-  expect(removeFile(files, files[0] as FileRecord)).toEqual([other]);
+  expect(removeFile(files, files[0] as FileRecord)).toEqual([two, other]);
 });
 
 test.each([

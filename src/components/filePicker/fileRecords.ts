@@ -4,9 +4,9 @@ export type FileRecord = PickedFile;
 
 export const addFile = (files: readonly FileRecord[], file: FileRecord) => [...files, file];
 
-/** Removes every file of that name. */
-export const removeFile = (files: readonly FileRecord[], { name }: FileRecord) =>
-  files.filter((file) => file.name !== name);
+/** Two files may have the same name, as photos of the camera often do. */
+export const removeFile = (files: readonly FileRecord[], { name, uri }: FileRecord) =>
+  files.filter((file) => file.name !== name || file.uri !== uri);
 
 export const isDocument = ({ type }: FileRecord) => type === 'application/pdf';
 

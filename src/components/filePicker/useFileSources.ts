@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { choosePdf } from '@/platform/documentPicker';
 import type { PictureFit } from '@/platform/fitPicture';
+import { hideFile } from '@/platform/formFile';
 import { choosePhoto, takePhoto } from '@/platform/imagePicker';
 import { requestPhotoPermission } from '@/platform/permissions';
 import { openAppSettings } from '@/platform/system';
@@ -17,13 +18,25 @@ export type FileSourcesProps = {
   /** Pictures are cropped only when both are given. */
   cropWidth?: number;
   cropHeight?: number;
+  /**
+   * For documents such as medical letters: photos of them stay out of the phone's photo collection, and
+   * what is picked does not outlive the app unless it is sent.
+   */
+  isPrivate?: boolean;
 };
 
 /** Cropped pictures get three times their size on screen, to look sharp on every phone. */
 const CROP_SCALE = 3;
 
-const pickOrNothing = (pick: () => Promise<FileRecord | undefined>) =>
-  pick().catch(() => undefined);
+type PickFile = () => Promise<FileRecord | undefined>;
+
+const pickOrNothing = (pick: PickFile) => pick().catch(() => undefined);
+
+const pickPrivately = (pick: PickFile) =>
+  pickOrNothing(async () => {
+    const file = await pick();
+    return file && hideFile(file);
+  });
 
 /**
  * The press handlers of camera, library and documents; each takes the function that closes the
@@ -37,9 +50,11 @@ export const useFileSources = ({
   cropEnabled = false,
   cropWidth,
   cropHeight,
+  isPrivate = false,
 }: FileSourcesProps) => {
   const formatMessage = useFormatMessage();
   const max = { width: maxWidth, height: maxHeight };
+  const pickFile = isPrivate ? pickPrivately : pickOrNothing;
   const crop =
     cropEnabled && cropWidth && cropHeight
       ? { width: CROP_SCALE * cropWidth, height: CROP_SCALE * cropHeight }
@@ -67,17 +82,17 @@ export const useFileSources = ({
       if (permission === 'blocked') showPermissionAlert();
       if (permission !== 'granted') return;
 
-      const photo = await pickOrNothing(() => pick(crop ? { crop, max } : { quality, max }));
+      const photo = await pickFile(() => pick(crop ? { crop, max } : { quality, max }));
       if (photo) onFileAdd?.(photo);
       // After a cancelled crop the modal stays open, as the customer may want another source.
       if (photo || !crop) close();
     };
 
   return {
-    onCameraPress: addPhotoFrom('camera', takePhoto),
+    onCameraPress: addPhotoFrom('camera', (fit) => takePhoto(fit, !isPrivate)),
     onLibraryPress: addPhotoFrom('library', choosePhoto),
     onDocumentPress: (close: () => void) => async () => {
-      const document = await pickOrNothing(choosePdf);
+      const document = await pickFile(choosePdf);
       if (document) {
         onFileAdd?.(document);
         close();

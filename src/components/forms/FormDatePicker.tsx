@@ -8,7 +8,7 @@ import { styled } from '@/theme/styled';
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { PickedText } from './PickedText';
 
-type FormDatePickerProps = {
+export type FormDatePickerProps = {
   ref?: Ref<DateTimePickerHandle>;
   value?: LondonClockDate | null;
   onConfirm?: (date: LondonClockDate) => void;

@@ -1,17 +1,24 @@
-import type { PropsWithChildren, Ref } from 'react';
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, type ScrollView } from 'react-native';
 import { isAndroid } from '@/platform/system';
 import { styled } from '@/theme/styled';
+
+type FormPageProps = PropsWithChildren<{
+  ref?: Ref<ScrollView>;
+  /** At the foot of the screen, or below the content if that is longer. */
+  foot?: ReactNode;
+}>;
 
 /**
  * Scrolls a form: the focused field stays above the keyboard, and buttons react to the first press
  * even while the keyboard is open.
  */
-export const FormPage = ({ ref, children }: PropsWithChildren<{ ref?: Ref<ScrollView> }>) => (
+export const FormPage = ({ ref, foot, children }: FormPageProps) => (
   // iOS moves the content by itself.
   <Place behavior="padding" enabled={isAndroid()}>
     <Content ref={ref} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       {children}
+      {foot && <Foot>{foot}</Foot>}
     </Content>
   </Place>
 );
@@ -20,6 +27,7 @@ const Place = styled(KeyboardAvoidingView)({ flex: 1 });
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: {
+    flexGrow: 1,
     gap: theme.margins.lg,
     width: '100%',
     maxWidth: 600,
@@ -27,3 +35,5 @@ const Content = styled.ScrollView.attrs(({ theme }) => ({
     padding: theme.paddings.md,
   },
 }))({ flex: 1 });
+
+const Foot = styled.View(({ theme }) => ({ gap: theme.margins.md, marginTop: 'auto' }));

@@ -9,12 +9,15 @@ type FormTextProps<Values extends FieldValues> = Omit<
 > & {
   control: Control<Values>;
   name: FieldPath<Values>;
+  /** Drops blanks around the text as they are typed. */
+  isTrimmed?: boolean;
 };
 
 /** A text field of a form, with what is wrong with it. */
 export const FormText = <Values extends FieldValues>({
   control,
   name,
+  isTrimmed = false,
   ...props
 }: FormTextProps<Values>) => {
   const formatMessage = useFormatMessage();
@@ -26,7 +29,7 @@ export const FormText = <Values extends FieldValues>({
         <FormTextInput
           {...props}
           {...field}
-          onChangeText={onChange}
+          onChangeText={isTrimmed ? (text) => onChange(text.trim()) : onChange}
           errorMessage={error?.message && formatMessage(asMessageId(error.message))}
         />
       )}

@@ -16,6 +16,7 @@ type FormTimePickerProps = {
   valueFormat?: string;
   datePickerTitle?: string;
   accessibilityLabel?: string;
+  errorMessage?: string;
   handlePickerVisibility?: (isVisible: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -30,6 +31,7 @@ export const FormTimePicker = ({
   valueFormat = 'HH:mm',
   datePickerTitle,
   accessibilityLabel,
+  errorMessage,
   handlePickerVisibility,
   style,
 }: FormTimePickerProps) => {
@@ -56,6 +58,7 @@ export const FormTimePicker = ({
           required={required}
           value={value ? format(value, valueFormat) : ''}
           inputContainerA11yLabel={accessibilityLabel || spokenTime}
+          errorMessage={errorMessage}
         />
       </DateTimePicker>
     </Block>

@@ -10,8 +10,11 @@ export const requiredText = z.string().min(1, message('forms.error.required'));
  * Accepts everything that mail systems accept: nobody may be locked out by an unusual address, or
  * by the space that a phone's keyboard adds after a completed word.
  */
-export const emailAddress = z
-  .string()
-  .trim()
-  .pipe(requiredText)
-  .pipe(z.email({ pattern: z.regexes.rfc5322Email, error: message('forms.error.invalidEmail') }));
+export const createEmailRule = (required = requiredText) =>
+  z
+    .string()
+    .trim()
+    .pipe(required)
+    .pipe(z.email({ pattern: z.regexes.rfc5322Email, error: message('forms.error.invalidEmail') }));
+
+export const emailAddress = createEmailRule();

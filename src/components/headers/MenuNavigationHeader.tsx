@@ -25,6 +25,7 @@ export const MenuNavigationHeader = ({
   return (
     <Frame edges={['top']}>
       <NavigationHeader
+        multiLine
         title={ownTitle || formatMessage(titleKey)}
         onGoBackPressed={navigation.goBack}
         rightSection={rightSection}

@@ -16,7 +16,7 @@ export type NavigationHeaderProps = {
   titleSRLabel?: string;
   titleCustomColor?: string;
   fontSize?: number;
-  /** Lets the title wrap and the header grow with it. */
+  /** Lets the header be as low as its title, whatever the phone's font size. */
   multiLine?: boolean;
   alignTitleRight?: boolean;
   /** Between sections of the same width. */
@@ -92,10 +92,14 @@ export const NavigationHeader = memo(
                 />
               </BackBox>
             ))}
-          <TitleArea aria-hidden $toTheRight={alignTitleRight} $isCentred={centerTitle}>
+          <TitleArea
+            aria-hidden
+            $hasText={Boolean(title)}
+            $toTheRight={alignTitleRight}
+            $isCentred={centerTitle}
+          >
             <Title
               allowFontScaling={false}
-              numberOfLines={multiLine ? undefined : 1}
               $color={titleCustomColor}
               $fontSize={fontSize}
               $flex={titleFlex}
@@ -153,9 +157,11 @@ const BackBox = styled.View(({ theme }) => ({
   marginRight: theme.margins.sm,
 }));
 
-const TitleArea = styled.View<{ $toTheRight: boolean; $isCentred: boolean }>(
-  ({ $toTheRight, $isCentred }) => ({
+const TitleArea = styled.View<{ $hasText: boolean; $toTheRight: boolean; $isCentred: boolean }>(
+  ({ $hasText, $toTheRight, $isCentred }) => ({
     flex: 1,
+    // What stands on the right leaves room for whole words.
+    minWidth: $hasText ? '45%' : 0,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: $isCentred ? 'center' : $toTheRight ? 'flex-end' : 'flex-start',

@@ -1,9 +1,10 @@
-import { type ReactElement, useContext } from 'react';
+import { type ReactElement, type Ref, useContext } from 'react';
 import {
   type AccessibilityRole,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -31,6 +32,8 @@ type ProgressNavigationHeaderProps = {
   alertOnClosePress?: boolean;
   /** What a screen reader says for the step. */
   titleSRLabel?: string;
+  /** For `useOnLoadFocus`. */
+  focusRef?: Ref<View>;
   backgroundColor?: string;
   noInsets?: boolean;
   multiplyPaddingHorizontal?: boolean;
@@ -48,6 +51,7 @@ export const ProgressNavigationHeader = ({
   onRightPress,
   alertOnClosePress = true,
   titleSRLabel,
+  focusRef,
   backgroundColor,
   noInsets = false,
   multiplyPaddingHorizontal = false,
@@ -72,7 +76,12 @@ export const ProgressNavigationHeader = ({
       style={style}
     >
       {titleSRLabel && (
-        <SpokenTitle accessible accessibilityRole="header" accessibilityLabel={titleSRLabel} />
+        <SpokenTitle
+          ref={focusRef}
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={titleSRLabel}
+        />
       )}
       <Row>
         {leftItem && (

@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { View } from 'react-native';
 import type { TypeScaleKey } from '@/components/text/typesScale';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { VariantText, type VariantTextProps } from '@/components/text/VariantText';
 import { styled } from '@/theme/styled';
 
@@ -45,43 +46,49 @@ export const KeyValueListItem = ({
   height,
   valueTestID,
   ...others
-}: KeyValueListItemProps) => (
-  <Row
-    $justify={distribute(!!property, !!value, !!renderValue)}
-    $background={backgroundColor}
-    $height={height}
-    {...others}
-  >
-    {property && propertyVariant && (
-      <Property {...rowExtraProps}>
-        <VariantText variant={propertyVariant} color={propertyColor} {...propertyExtraProps}>
-          {property}
-        </VariantText>
-      </Property>
-    )}
-    {renderProperty?.()}
-    {value && valueVariant && (
-      <Value {...rowExtraProps}>
-        <ValueText
-          variant={valueVariant}
-          color={valueColor}
-          testID={valueTestID}
-          {...valueExtraProps}
-        >
-          {value}
-        </ValueText>
-      </Value>
-    )}
-    {renderValue?.()}
-  </Row>
-);
+}: KeyValueListItemProps) => {
+  const isCramped = useIsCramped();
+  return (
+    <Row
+      $justify={distribute(!!property, !!value, !!renderValue)}
+      $background={backgroundColor}
+      $height={height}
+      $isStacked={isCramped}
+      {...others}
+    >
+      {property && propertyVariant && (
+        <Property $isStacked={isCramped} {...rowExtraProps}>
+          <VariantText variant={propertyVariant} color={propertyColor} {...propertyExtraProps}>
+            {property}
+          </VariantText>
+        </Property>
+      )}
+      {renderProperty?.()}
+      {value && valueVariant && (
+        <Value {...rowExtraProps}>
+          <ValueText
+            variant={valueVariant}
+            color={valueColor}
+            testID={valueTestID}
+            {...valueExtraProps}
+          >
+            {value}
+          </ValueText>
+        </Value>
+      )}
+      {renderValue?.()}
+    </Row>
+  );
+};
 
 const Row = styled.View<{
   $justify: ReturnType<typeof distribute>;
   $background: string;
   $height?: number;
-}>(({ theme, $justify, $background, $height }) => ({
+  $isStacked: boolean;
+}>(({ theme, $justify, $background, $height, $isStacked }) => ({
   flexDirection: 'row',
+  flexWrap: $isStacked ? 'wrap' : 'nowrap',
   justifyContent: $justify,
   gap: theme.paddings.xs,
   height: $height,
@@ -89,8 +96,13 @@ const Row = styled.View<{
 }));
 
 // Keeps words unbroken beside a long value in large text.
-const Property = styled(View)({ flex: 1, minWidth: '45%' });
+const Property = styled(View)<{ $isStacked: boolean }>(({ $isStacked }) => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: $isStacked ? 'auto' : 0,
+  minWidth: '45%',
+}));
 
-const Value = styled(View)({ flexShrink: 1, alignItems: 'flex-end' });
+const Value = styled(View)({ flexShrink: 1, marginLeft: 'auto', alignItems: 'flex-end' });
 
 const ValueText = styled(VariantText)({ textAlign: 'right' });

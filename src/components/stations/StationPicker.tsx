@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { TextFormInputError } from '@/components/forms/TextFormInputError';
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 import { SelectStationModal, type SelectStationModalProps } from './SelectStationModal';
@@ -18,6 +19,8 @@ type StationPickerProps = Pick<
   /** The selected station's name. */
   value?: string;
   placeholder?: string;
+  errorMessage?: string;
+  style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<ViewStyle>;
 };
 
@@ -26,6 +29,8 @@ export const StationPicker = ({
   label,
   value = '',
   placeholder,
+  errorMessage,
+  style,
   inputStyle,
   searchButtonSRLabel,
   searchButtonSRLabelKey,
@@ -35,7 +40,7 @@ export const StationPicker = ({
 }: StationPickerProps) => {
   const fieldAndStation = [label, value || placeholder].filter(Boolean).join(', ');
   return (
-    <Field>
+    <Field style={style}>
       <Label>{required ? `${label} *` : label}</Label>
       <SelectStationModal
         {...modal}
@@ -47,10 +52,11 @@ export const StationPicker = ({
         }
         searchButtonSRLabelKey={searchButtonSRLabelKey}
       >
-        <Box style={inputStyle}>
+        <Box style={inputStyle} $hasError={Boolean(errorMessage)}>
           <Value $isEmpty={!value}>{value || placeholder}</Value>
         </Box>
       </SelectStationModal>
+      {errorMessage && <TextFormInputError>{errorMessage}</TextFormInputError>}
     </Field>
   );
 };
@@ -63,12 +69,12 @@ const Label = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
 }));
 
-const Box = styled.View(({ theme }) => ({
+const Box = styled.View<{ $hasError: boolean }>(({ theme, $hasError }) => ({
   justifyContent: 'center',
   minHeight: 44,
   padding: theme.paddings.sm,
   borderWidth: 1,
-  borderColor: theme.semantic.border.secondary,
+  borderColor: $hasError ? theme.semantic.text.negative : theme.semantic.border.secondary,
   borderRadius: 6,
   backgroundColor: theme.semantic.background.textField.primary,
 }));

@@ -1,9 +1,10 @@
 import { render, renderHook, screen } from '@testing-library/react';
-import { PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 import { getTheme } from '@/theme/theme';
 import { BaseText } from './BaseText';
 import { getTypographyToken, TypeScaleKey } from './typesScale';
 import { useFontScale } from './useFontScale';
+import { useIsCramped } from './useIsCramped';
 import { VariantText } from './VariantText';
 
 const { colors } = getTheme('kelvora', 'light');
@@ -46,3 +47,17 @@ test.each([
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
   expect(renderHook(useFontScale).result.current).toEqual({ fontScale, isLargeFont });
 });
+
+test.each([
+  [414, 1, false],
+  [320, 1, false],
+  [320, 1.2, true],
+  [414, 2, true],
+])(
+  'on a screen %p wide with a font scale of %p texts stand one below the other: %p',
+  (width, fontScale, isCramped) => {
+    jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 896, scale: 1, fontScale });
+    expect(renderHook(() => useIsCramped()).result.current).toBe(isCramped);
+  },
+);

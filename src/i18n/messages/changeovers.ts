@@ -63,6 +63,8 @@ export const changeoversMessages = {
   'changeover.options.payment.refundDestination.sr':
     '{isVoucher, select, true{Amount you will receive back on eVouchers: {amount};} false{Amount you will receive back on {type}: {amount}; {withAccount, select, true{Account: {accountEmail}} false{} other{}}{withCard, select, true{Card {cardType} ends with {lastFour}} false{} other{}};} other{}} {index} of {count}',
   'changeover.shared.text.to': ' to ',
+  'changeover.shared.ticketBriefInfo.sr':
+    '{ticketType} ticket. {origin} to {destination} valid from {validFrom} to {validUntil}.',
   'changeover.shared.ticket.validFrom': 'Valid from: ',
   'changeover.shared.ticket.validTo': 'Valid to: ',
   'changeover.shared.paymentModal.loading.heading': 'Please wait...',

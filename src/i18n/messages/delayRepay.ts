@@ -221,6 +221,7 @@ export const delayRepayMessages = {
   'drClaim.journeyManualInput.form.direct': 'Direct',
   'drClaim.journeyManualInput.form.addLeg': '+ Add another leg',
   'drClaim.journeyManualInput.form.legNum': '{number} leg',
+  'drClaim.journeyManualInput.form.removeLeg.sr': 'Remove {number} leg',
   'drClaim.journeyManualInput.form.returnJourneyError':
     'You are entering a return journey as a separate leg. Please submit a new claim for this part of your journey.',
   'drClaim.journeyManualInput.form.via': 'Via (optional)',
@@ -351,6 +352,16 @@ export const delayRepayMessages = {
   'drClaim.claimDetails.confirmation':
     'By tapping “Submit your claim” you confirm that you are claiming on your own behalf, for a journey that you made or intended to make.',
   'drClaim.claimDetails.remove.sr': 'Remove claim',
+  'drClaim.claimDetails.expand.sr': 'Show claim of {claim}',
+  'drClaim.claimDetails.collapse.sr': 'Hide claim of {claim}',
+  'drClaim.claimDetails.submitting': 'We are sending your claim. Please keep the app open.',
+  'drClaim.claimDetails.photoNotSent':
+    'The photo for your claim of {claim} could not be sent, so nothing has been claimed yet. Please try again, or take another photo.',
+  'drClaim.claimDetails.unsure':
+    'We could not find out whether your claim has arrived. Please submit it again: it will not be claimed twice.',
+  'drClaim.claimDetails.unsure.guest':
+    'We could not find out whether your claim has arrived. Please wait for the confirmation e-mail before you try again.',
+  'drClaim.claimDetails.captcha': 'Confirm that you are a person',
   'drClaim.editClaimDetails.title': 'Edit your claim',
   'drClaim.claimSuccess.title': 'Delay Repay',
   'drClaim.claimSuccess.submitted': 'Delay Repay claim\nsubmitted',

@@ -5,6 +5,7 @@ export const digitalRailcardsMessages = {
   'drc.main.RailcardPresentSubTitle':
     'Tap the heart icon to choose your favourite Digital Railcard and we will automatically apply the railcard to all your ticket searches.',
   'drc.main.buyBtn': 'Buy a Digital Railcard',
+  'drc.main.tryAgain': 'Try again',
   'drc.close.sr': 'Close Digital Railcards',
   'drc.ordering.title': 'Buy a Digital Railcard',
   'drc.ordering.subTitle': 'Choose your Railcard',
@@ -137,6 +138,7 @@ export const digitalRailcardsMessages = {
   'drc.photo.continue': 'Next',
   'drc.photo.continue.sr': 'Tap to go next',
   'drc.customersRailcard.infoModal.infoBtn.sr': 'Tap to get more railcard details',
+  'drc.customersRailcard.favourite.sr': 'Favourite railcard',
   'drc.customersRailcard.issuedTo': 'Issued to: ',
   'drc.customersRailcard.validUntil': 'Valid until: ',
   'drc.customersRailcard.cardStatus': 'Card Status:',
@@ -154,6 +156,8 @@ export const digitalRailcardsMessages = {
   'drc.manageDevicesModal.replace': 'Replace',
   'drc.assigningDevice.errorMessage':
     'Unfortunately, there was an error assigning your Digital Railcard to your device; please try again',
+  'drc.presentation.barcode.sr': 'Barcode',
+  'drc.presentation.enlargeBarcode.sr': 'Tap to enlarge the barcode',
   'drc.presentation.issued': 'ISSUED',
   'drc.presentation.issuedTo': 'ISSUED TO',
   'drc.presentation.validUntil': 'VALID UNTIL',

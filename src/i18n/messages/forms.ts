@@ -164,6 +164,14 @@ export const formsMessages = {
     'You have not given this app permission to use your camera.\n\nTo take a photo, please allow it in Settings.',
   'forms.filePicker.permission.cancel': 'Cancel',
   'forms.filePicker.permission.openSettings': 'Open Settings',
+  'forms.uploads.title': '{count, plural, one {A file is missing} other {Some files are missing}}',
+  'forms.uploads.faultReport':
+    'Your fault report has arrived, but not everything that belongs to it. Missing: {files}.',
+  'forms.uploads.prioritySeat':
+    'Your priority seat card application has arrived, but not everything that belongs to it. Missing: {files}.',
+  'forms.uploads.lost': 'It can no longer be sent from here. Please contact us.',
+  'forms.uploads.sendAgain': 'Send again',
+  'forms.uploads.leaveOut': 'Leave out',
   'forms.yes': 'yes',
   'forms.no': 'no',
   'forms.required': 'required',

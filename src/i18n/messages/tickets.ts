@@ -32,7 +32,7 @@ export const ticketsMessages = {
   'qorbs.ticketItem.suspended.content.link.sr.hintDestination': 'Contact Us web page',
   'qorbs.ticketItem.suspended.content_1': 'Your photo change is waiting to be approved. ',
   'qorbs.ticketItem.suspended.content_2':
-    'Please visit your closest station to have your photo approve by a member of staff. To find you closest station, ',
+    'Please visit your closest Kelvora station to have your photo approve by a member of staff. To find you closest station, ',
   'qorbs.ticketItem.suspended.content_3': 'click here.',
   'qorbs.ticketItem.locked.title': 'qorb locked',
   'qorbs.ticketItem.flexiExpired': 'Your flexi pass has expired!\nPlease, activate your ticket',

@@ -48,6 +48,7 @@ const idsNamingTheBrand = [
   'feedback.alert.title',
   'feedbackModal.title',
   'planScreen.paymentConfirmation.subheading.1',
+  'qorbs.ticketItem.suspended.content_2',
   'tickets.details.info_6',
 ] as const;
 

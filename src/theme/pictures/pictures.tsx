@@ -127,7 +127,20 @@ export const SandTimer = ({ timerVersion, ...rest }: PictureProps & { timerVersi
   <ThemeImage {...rest} lightUri={sandTimers[timerVersion]} darkUri={sandTimers[timerVersion]} />
 );
 
+export const Railcard1617Background = toPicture(require('./light/railcard_16_17_bg.png'));
+
 /** A background for its children; the same in both colour schemes. */
 export const DRCWidgetBg = (props: Omit<ImageBackgroundProps, 'source'>) => (
   <ImageBackground {...props} source={require('./light/drc_widget_bg.jpg')} />
+);
+
+export const PhotocardExample = toPicture(require('./light/photocard_example.png'));
+export const ETicketExample = toPicture(require('./light/eticket_example.png'));
+export const PaperTicketNumberExample = toPicture(
+  require('./light/paper_ticket_number_example.png'),
+);
+export const QorbExample = toPicture(require('./light/qorb_example.png'));
+export const TicketPaperDailyExample = toPicture(
+  require('./light/ticket_paper_daily_example.png'),
+  require('./dark/ticket_paper_daily_example.png'),
 );
