@@ -33,6 +33,8 @@ export interface ChangeoversState {
   readonly loading: Readonly<Record<Step, boolean>>;
   /** The error type of each failed step, the app's own or the back end's. */
   readonly error: Readonly<Partial<Record<Step, string>>>;
+  /** The search and the draft that were started last. */
+  readonly latest: Readonly<Partial<Record<'search' | 'create', string>>>;
 }
 
 const initialState: ChangeoversState = {
@@ -49,6 +51,7 @@ const initialState: ChangeoversState = {
     updateQorb: false,
   },
   error: {},
+  latest: {},
 };
 
 type State = Draft<ChangeoversState>;
@@ -72,6 +75,26 @@ const fail =
   ({ loading, error }: State, { payload }: Rejection) => {
     loading[step] = false;
     error[step] = payload?.errorType;
+  };
+
+const getRequestId = (action: object) =>
+  'meta' in action ? (action.meta as { readonly requestId?: string }).requestId : undefined;
+
+const startAnew = (step: 'search' | 'create') => (state: State, action: object) => {
+  start(step)(state);
+  state.latest[step] = getRequestId(action);
+};
+
+/** Ignores what comes of an operation after another was started, or the customer has gone back. */
+const ifLatest =
+  <Action extends object>(
+    step: 'search' | 'create',
+    reduce: (state: State, action: Action) => void,
+  ) =>
+  (state: State, action: Action) => {
+    if (state.latest[step] === getRequestId(action)) {
+      reduce(state, action);
+    }
   };
 
 const clear = (state: State, steps: readonly Step[]) => {
@@ -122,21 +145,29 @@ export const changeoversSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(steps.search.pending, start('search'))
-      .addCase(steps.search.fulfilled, (state, { payload }) => {
-        state.loading.search = false;
-        state.changeoverOptions = castDraft(serializeChangeoverOptions(payload));
-      })
-      .addCase(steps.search.rejected, fail('search'))
+      .addCase(steps.search.pending, startAnew('search'))
+      .addCase(
+        steps.search.fulfilled,
+        ifLatest('search', (state, { payload }) => {
+          state.loading.search = false;
+          state.changeoverOptions = castDraft(serializeChangeoverOptions(payload));
+        }),
+      )
+      .addCase(steps.search.rejected, ifLatest('search', fail('search')))
 
-      .addCase(steps.create.pending, start('create'))
-      .addCase(steps.create.fulfilled, (state, { payload }) => {
-        state.loading.create = false;
-        state.draftChangeover = payload.draft;
-        state.adminFee = payload.adminFee;
-        state.refundCalculations = serializeChangeoverRefundCalculation(payload.refundCalculations);
-      })
-      .addCase(steps.create.rejected, fail('create'))
+      .addCase(steps.create.pending, startAnew('create'))
+      .addCase(
+        steps.create.fulfilled,
+        ifLatest('create', (state, { payload }) => {
+          state.loading.create = false;
+          state.draftChangeover = payload.draft;
+          state.adminFee = payload.adminFee;
+          state.refundCalculations = serializeChangeoverRefundCalculation(
+            payload.refundCalculations,
+          );
+        }),
+      )
+      .addCase(steps.create.rejected, ifLatest('create', fail('create')))
 
       .addCase(steps.createPayment.pending, start('payment'))
       .addCase(steps.createPayment.fulfilled, endPayment)

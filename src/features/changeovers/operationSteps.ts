@@ -6,21 +6,21 @@ import type {
   ChangeoverRefundLine,
   DraftChangeover,
 } from './changeoverRecords';
+import type { ChangeoverFailure } from './serializeError';
 
-interface Failure {
-  readonly errorType: string;
+export interface DraftedChangeover {
+  readonly draft: DraftChangeover;
+  /** In pence. */
+  readonly adminFee: number;
+  readonly refundCalculations: readonly ChangeoverRefundLine[];
 }
 
-const steps = <Result>(name: string) => operationSteps<Result, Failure>(`changeovers/${name}`);
+const steps = <Result>(name: string) =>
+  operationSteps<Result, ChangeoverFailure>(`changeovers/${name}`);
 
 export const changeoverSteps = {
   search: steps<readonly ChangeoverOptionRecord[]>('fetchChangeoversTickets'),
-  create: steps<{
-    draft: DraftChangeover;
-    /** In pence. */
-    adminFee: number;
-    refundCalculations: readonly ChangeoverRefundLine[];
-  }>('createDraftChangeover'),
+  create: steps<DraftedChangeover>('createDraftChangeover'),
   payWithPayPal: steps<true>('payWithPayPal'),
   payWithApplePay: steps<true>('payWithApplePay'),
   payWithGooglePay: steps<true>('payWithGooglePay'),

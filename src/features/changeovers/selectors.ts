@@ -44,6 +44,14 @@ export const getChangeoverIsTimeoutError = (state: RootState) =>
     getChangeoversPaymentValidationError(state),
   ].includes(ChangeoverCommonError.TIMEOUT);
 
+/** Whether money is on its way, in whatever direction. */
+export const getChangeoversIsBusy = ({ changeovers: { loading } }: RootState) =>
+  loading.pay ||
+  loading.paymentValidation ||
+  loading.payment ||
+  loading.payWithVouchers ||
+  loading.refund;
+
 interface OptionChoice {
   readonly customId?: string;
 }

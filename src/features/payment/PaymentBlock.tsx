@@ -15,8 +15,8 @@ import { SectionHeader } from './SectionHeader';
 import { OrderTotal } from './summary/OrderTotal';
 import { SummaryBox, SummaryText } from './summary/summaryElements';
 import type { PlanPaymentState } from './usePlanPayment';
-import { getVoucherShare } from './voucherShare';
 import { VoucherForm } from './vouchers/VoucherForm';
+import { getVoucherShare } from './vouchers/voucherShare';
 
 const CVV_LENGTH = 3;
 

@@ -8,12 +8,14 @@ import { Routes } from '@/config/routes';
 import { DeliveryOption } from '@/features/delivery/DeliveryOption';
 import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
 import { getOrderState, setOrder } from '@/features/order/orderSlice';
+import { noteChosenTrip } from '@/features/order/repeatedTrips';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
+import { TripOrder } from '@/model/order/TripOrder';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { PlanPayment } from './PlanPayment';
-import { paymentTimes } from './paymentTimes';
-import { settlePayment } from './settlePayment';
-import { UnsettledPayment } from './UnsettledPayment';
 
 const backend = startBackend();
 
@@ -104,6 +106,23 @@ test('a payment that is sent twice, and refused the second time, has paid', asyn
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
 });
 
+test('a trip that a late request has added once more is taken out and not charged', async () => {
+  const chosen = await orderToPay();
+  noteChosenTrip(chosen, chosen.trips[0] ?? new TripOrder(), '');
+  const order = backend.world.orders.byId(chosen.id);
+  const [trip] = order?.trips ?? [];
+  if (trip) order?.trips.push({ ...trip, id: trip.id + 1_000_000 });
+  await open();
+  backend.faults.add({ method: 'DELETE', path: /trips/, drop: true });
+  await press('Pay with PayPal');
+  await screen.findByText(/not been charged/);
+  backend.faults.clear();
+  await press('OK');
+  await payByPayPal();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(order?.trips).toEqual([trip]);
+});
+
 test('a price that has changed is shown and not charged', async () => {
   const order = await orderToPay();
   dispatch(setOrder({ ...order, totalPrice: order.totalPrice - 100 }));
@@ -142,9 +161,22 @@ test('a guest who signs in at the payment finds the tickets in the account', asy
   });
   await open();
   const { id } = await signIn('new@passenger.example');
+  // The order is the customer's before anything is pressed.
+  await waitFor(() => expect(backend.world.orders.byId(orderId)?.customerId).toBe(id));
   await payByPayPal();
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
   expect(backend.world.orders.boughtBy(id)).toHaveLength(1);
+});
+
+test('whoever pays for an expired order is told so, and finds the basket empty', async () => {
+  const { id } = await orderToPay();
+  await open();
+  Object.assign(backend.world.orders.byId(id) ?? {}, { expiry: '2020-01-01T00:00:00' });
+  await press('Pay with PayPal');
+  await findAlert('Unfortunately your basket has expired');
+  await press('OK');
+  await waitForScreen(Routes.PLAN_JOURNEY_PLANNER);
+  expect(getOrderState(store.getState())).toMatchObject({ orderId: null, isLocked: false });
 });
 
 test('a payment goes on after the sign-in has expired', async () => {

@@ -1,11 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { FormPage } from '@/components/forms/FormPage';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { Routes } from '@/config/routes';
 import { useOrder } from '@/features/order/useOrder';
 import { BasketButton } from '@/features/planner/BasketButton';
@@ -19,7 +15,7 @@ import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { Hidable } from './Hidable';
 import { PaymentBlock } from './PaymentBlock';
 import { PaymentModal } from './PaymentModal';
-import { PromoForm } from './PromoForm';
+import { PromoForm } from './reward/PromoForm';
 import { SectionHeader } from './SectionHeader';
 import { OrderSummary } from './summary/OrderSummary';
 import { usePaymentVisit } from './usePaymentVisit';
@@ -36,8 +32,6 @@ const openActiveTickets = () =>
 /** Pays for the open order. */
 export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const isInFront = useIsFocused();
   const isCheckingVersion = useForceAppUpdate();
   const { totalPrice } = useOrder();
@@ -65,7 +59,12 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
   };
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
+    <Screen
+      title={formatMessage('planScreen.payment.title')}
+      titleSRLabel={formatMessage('planScreen.payment.title.sr')}
+      rightSection={<BasketButton />}
+      hasOwnScroll
+    >
       <PaymentModal
         isVisible={isInFront && payment.mode !== undefined}
         mode={payment.mode ?? 'loading'}
@@ -74,13 +73,6 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
         isAuthenticated={hasTicketsTab}
         onPrimaryPress={leaveDuplicate}
         onSecondaryPress={payment.payDuplicate}
-      />
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('planScreen.payment.title')}
-        titleSRLabel={formatMessage('planScreen.payment.title.sr')}
-        onGoBackPressed={navigation.goBack}
-        rightSection={<BasketButton />}
       />
       <FormPage>
         {totalPrice > 0 && (
@@ -106,6 +98,6 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
         )}
         {totalPrice > 0 && <PaymentBlock payment={payment} isCheckingVersion={isCheckingVersion} />}
       </FormPage>
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

@@ -14,12 +14,12 @@ import { getStore, startStore } from '@/app/testing/startStore';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { checkOrder } from '@/features/order/checkOrder';
 import { useOrder } from '@/features/order/useOrder';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { deliveries } from '../../../backend/world/orders/deliveries';
 import { type Order, totalOf } from '../../../backend/world/orders/order';
-import { getLastPaidOrder } from './lastPaidOrder';
+import { getLastPaidOrder } from './confirmation/lastPaidOrder';
 import { PaymentModal } from './PaymentModal';
-import { paymentTimes } from './paymentTimes';
-import { UnsettledPayment } from './UnsettledPayment';
 import { usePlanPayment } from './usePlanPayment';
 
 const backend = startBackend();

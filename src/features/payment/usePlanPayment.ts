@@ -4,11 +4,11 @@ import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { useOrder } from '@/features/order/useOrder';
 import { usePerfTracing } from '@/services/telemetry/usePerfTracing';
 import type { CardFormHandle } from './card/cardFormValues';
+import { usePaymentCustomer } from './machine/usePaymentCustomer';
+import { usePaymentEnd } from './machine/usePaymentEnd';
+import { usePaymentMachine } from './machine/usePaymentMachine';
+import { usePaymentStart } from './machine/usePaymentStart';
 import type { PaymentModalMode } from './PaymentModal';
-import { usePaymentCustomer } from './usePaymentCustomer';
-import { usePaymentEnd } from './usePaymentEnd';
-import { usePaymentMachine } from './usePaymentMachine';
-import { usePaymentStart } from './usePaymentStart';
 
 /** Everything that the payment screen does, from its buttons to the paid order. */
 export const usePlanPayment = (extras: OrderExtras) => {

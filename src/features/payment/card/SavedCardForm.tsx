@@ -10,7 +10,7 @@ import type { MessageId } from '@/i18n/dictionary';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import type { StoredPaymentCard } from '../StoredPaymentCard';
+import type { StoredPaymentCard } from '../saved/StoredPaymentCard';
 import { useCardInfo } from './useCardInfo';
 
 const message = (id: MessageId) => id;

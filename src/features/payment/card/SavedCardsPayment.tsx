@@ -1,8 +1,8 @@
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import type { PaymentContext, PaymentEvent } from '../paymentMachineEvents';
-import type { StoredPaymentCard } from '../StoredPaymentCard';
+import type { PaymentContext, PaymentEvent } from '../machine/paymentMachineEvents';
+import type { StoredPaymentCard } from '../saved/StoredPaymentCard';
 import { SavedCardForm } from './SavedCardForm';
 
 type SavedCardEvent = Extract<

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { createMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { createMerchantRef } from '../merchantReferences';
 
 type CustomerId = string | number | null | undefined;
 

@@ -144,7 +144,7 @@ const Shade = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.banner.info,
 }));
 
-const Reference = styled(BaseText)(({ theme }) => ({
+const Reference = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.5 }))(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.xl,
   fontWeight: 700,

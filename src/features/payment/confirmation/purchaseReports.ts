@@ -27,6 +27,8 @@ const personalFields: readonly string[] = [
   'email',
   'customerId',
   'customerName',
+  // Whoever knows it can collect the tickets.
+  'collectionReference',
   'address',
   'passenger',
   'selfPrintPassenger',

@@ -9,9 +9,9 @@ import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { useCardInfo } from '../card/useCardInfo';
-import type { StoredPaymentCard } from '../StoredPaymentCard';
 import { GradientCardWrapper } from './GradientCardWrapper';
 import { CardTitle } from './listStates';
+import type { StoredPaymentCard } from './StoredPaymentCard';
 
 const texts = 'menuScreen.paymentAndVoucherScreen.paymentCards.card';
 
@@ -100,7 +100,12 @@ const Top = styled(ViewRow)(({ theme }) => ({
 
 const Nickname = styled(CardTitle)({ flex: 1 });
 
-const Bottom = styled(ViewRow)({ alignItems: 'flex-end', justifyContent: 'space-between' });
+const Bottom = styled(ViewRow)(({ theme }) => ({
+  flexWrap: 'wrap',
+  alignItems: 'flex-end',
+  justifyContent: 'space-between',
+  gap: theme.margins.sm,
+}));
 
 const Detail = styled(BaseText)(({ theme }) => ({
   marginTop: theme.margins.xs,

@@ -2,9 +2,9 @@ import { Spacer } from '@/components/layout/Spacer';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { styled } from '@/theme/styled';
-import { deleteSavedCard } from '../savedMeans';
 import { CardTitle, EmptyListWrapper, ErrorPanel, InfoText, LoadingSkeleton } from './listStates';
 import { PaymentCard } from './PaymentCard';
+import { deleteSavedCard } from './savedMeans';
 import { useGetSavedCards } from './useSavedMeans';
 
 const texts = 'menuScreen.paymentAndVoucherScreen.paymentCards';

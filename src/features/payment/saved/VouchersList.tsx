@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { styled } from '@/theme/styled';
-import { Voucher } from '../Voucher';
+import { Voucher } from '../vouchers/Voucher';
 import { CardTitle, EmptyListWrapper, ErrorPanel, LoadingSkeleton } from './listStates';
 import { useGetUserVouchers } from './useSavedMeans';
 import { VoucherItem } from './VoucherItem';

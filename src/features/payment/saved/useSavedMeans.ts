@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { getSavedCards, getVouchers } from '../savedMeans';
+import { getSavedCards, getVouchers } from './savedMeans';
 
 type CustomerId = string | number | null | undefined;
 

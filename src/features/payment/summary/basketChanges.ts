@@ -4,7 +4,10 @@ import { checkOrder } from '@/features/order/checkOrder';
 import { ticketsIdsFromTrip } from '@/features/order/ecommerce/ecommerceTickets';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
+import { noteRemovedTrip } from '@/features/order/repeatedTrips';
 import { deleteOrder } from '@/features/order/requests';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { TripOrder } from '@/model/order/TripOrder';
 import {
   removePurchaseTicketsWithTriggers,
@@ -12,7 +15,6 @@ import {
 } from '@/services/telemetry/analyticsSlice';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
-import { settlePayment } from '../settlePayment';
 
 /**
  * - `done`: the basket shows the order as it is now.
@@ -36,11 +38,18 @@ const findObstacle = async (): Promise<'unsettled' | 'left' | undefined> => {
   return settlement === 'paid' || getOrderDetails().orderId !== orderId ? 'left' : undefined;
 };
 
+/** eVouchers that are held for a deleted order could never be released. */
+const deleteWithoutVouchers = async (id: string, deviceToken: string | null) => {
+  if (await releaseAbandonedVouchers({ kind: 'order', id })) {
+    await deleteOrder(id, deviceToken);
+  }
+};
+
 /** The customer need not wait for the back end: an order without a payment expires by itself. */
 const discardOrder = () => {
   const { orderId, deviceToken } = getOrderDetails();
   if (orderId) {
-    deleteOrder(orderId, deviceToken).catch(() => {});
+    deleteWithoutVouchers(orderId, deviceToken).catch(() => {});
   }
   forgetOrder();
 };
@@ -64,6 +73,9 @@ export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
     () => true,
     () => false,
   );
+  if (isDeleted) {
+    noteRemovedTrip(trip);
+  }
   const found = await readOrder();
   switch (found.state) {
     case 'open':
@@ -79,6 +91,9 @@ export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
   const { trips } = found.order;
   if (trips.some((other) => other.getCleanId() === trip.getCleanId())) {
     return 'failed';
+  }
+  if (!isDeleted) {
+    noteRemovedTrip(trip);
   }
   if (trips.length === 0) {
     discardOrder();

@@ -1,7 +1,7 @@
 import type { SnapshotFrom } from 'xstate';
-import type { paymentMachine } from '../paymentMachine';
-import type { PaymentEvent } from '../paymentMachineEvents';
-import { Voucher } from '../Voucher';
+import type { paymentMachine } from '../machine/paymentMachine';
+import type { PaymentEvent } from '../machine/paymentMachineEvents';
+import { Voucher } from './Voucher';
 import { VoucherBlock } from './VoucherBlock';
 
 interface VoucherFormProps {

@@ -1,0 +1,9 @@
+import { changeoverPurchase } from '@/features/changeovers/payment/changeoverPurchase';
+import { orderPurchase } from '@/features/payment/orderPurchase';
+import { setPurchaseRules } from '@/features/paymentAttempt/purchaseRules';
+
+/** Says how each kind of purchase is paid for. Whatever settles a payment comes with the later code. */
+export const connectPayments = () => {
+  setPurchaseRules('order', orderPurchase);
+  setPurchaseRules('changeover', changeoverPurchase);
+};

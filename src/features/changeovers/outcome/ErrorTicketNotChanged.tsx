@@ -1,0 +1,36 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Routes } from '@/config/routes';
+import { ErrorWrapper } from '@/features/refunds/season/OutcomePage';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import type { ChangeoversParameters } from '../changeoverParameters';
+import { AlertInfo, AlertText, FailureScreen } from './OutcomeScreen';
+
+type ErrorTicketNotChangedProps = NativeStackScreenProps<
+  ChangeoversParameters,
+  typeof Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED
+>;
+
+/** Says that the old ticket stays valid, or that nobody knows yet. */
+export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => {
+  const formatMessage = useFormatMessage();
+  const { isRefund, isUnknown = false } = route.params ?? {};
+  return (
+    <FailureScreen>
+      <ErrorWrapper
+        title={formatMessage(
+          isUnknown
+            ? 'planScreen.results.paymentModal.error.timeout.heading'
+            : 'changeover.results.ticketNotChanged.title',
+        )}
+      >
+        <AlertInfo>
+          <AlertText>
+            {isUnknown
+              ? formatMessage('planScreen.results.paymentModal.error.timeout.body')
+              : formatMessage('changeover.results.ticketNotChanged.message', { isRefund })}
+          </AlertText>
+        </AlertInfo>
+      </ErrorWrapper>
+    </FailureScreen>
+  );
+};

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen } from '@/components/layout/Screen';
+import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useDispatch } from '@/store/hooks';
+import { InfoCircle } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { resetChangeoversState } from '../changeoversSlice';
+import { useLeaveChangeovers } from '../useLeaveChangeovers';
+
+/** The end of an exchange that has not come about; the customer can still go back one step. */
+export const FailureScreen = ({ children }: { children: ReactNode }) => {
+  const dispatch = useDispatch();
+  const leave = useLeaveChangeovers();
+  return (
+    <Screen titleSRLabel={useFormatMessage()('changeover.options.header.title')}>
+      {children}
+      <ReturnButton
+        onPress={() => {
+          dispatch(resetChangeoversState());
+          leave();
+        }}
+      />
+    </Screen>
+  );
+};
+
+interface ReturnButtonProps {
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+export const ReturnButton = ({ isLoading = false, onPress }: ReturnButtonProps) => {
+  const text = useFormatMessage()('changeover.results.shared.cta.returnToMyTicket');
+  return (
+    <PrimaryButton loading={isLoading} aria-label={text} onPress={onPress}>
+      {text}
+    </PrimaryButton>
+  );
+};
+
+/** What the customer should know, in a box. */
+export const AlertInfo = ({ children }: { children: ReactNode }) => (
+  <Box>
+    <InfoCircle width={24} height={24} color={useTheme().semantic.icon.primary} />
+    <Content>{children}</Content>
+  </Box>
+);
+
+export const AlertText = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 500,
+}));
+
+const Box = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  alignSelf: 'stretch',
+  gap: theme.margins.sm,
+  padding: theme.paddings.sm,
+  borderRadius: theme.semantic.radius.s,
+  backgroundColor: theme.semantic.background.banner.info,
+}));
+
+const Content = styled.View({ flex: 1 });

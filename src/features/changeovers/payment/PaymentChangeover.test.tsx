@@ -1,0 +1,142 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { QorbStatus, QorbsClassType } from '@/config/qorbs';
+import { Routes } from '@/config/routes';
+import { getPaymentAttempts } from '@/features/paymentAttempt/paymentAttempt';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { getQorbs } from '@/features/tickets/requests';
+import { backupCoupons } from '@/features/tickets/storedCoupons';
+import { setQorbs } from '@/features/tickets/ticketsSlice';
+import { dispatch, store } from '@/store/handle';
+import { requireStation } from '../../../../backend/world/stations';
+import { createDraftChangeoverAction, fetchChangeoversTicketsAction } from '../draftOperations';
+import { getChangeoversDraft, getChangeoversOptions } from '../selectors';
+import { PaymentChangeover } from './PaymentChangeover';
+
+const backend = startBackend();
+const { STANDARD, FIRST_CLASS } = QorbsClassType;
+
+/** Opens the payment for a ticket to London from Ashford (dearer), Tonbridge (cheaper) or the same. */
+const open = async (from: string, classType: QorbsClassType = STANDARD) => {
+  const { id } = await signIn('tickets@passenger.example');
+  const qorbs = await getQorbs(id);
+  const currentTicket = qorbs.find(
+    ({ canBeChangedOver, validityPeriod }) => canBeChangedOver && validityPeriod === '0100',
+  );
+  const orderId = currentTicket?.orderId;
+  const destination = requireStation('LON').nlc;
+  const journey = { origin: requireStation(from).nlc, destination };
+  await act(async () => {
+    dispatch(setQorbs(qorbs));
+    await dispatch(fetchChangeoversTicketsAction({ orderId, ...journey }));
+  });
+  const [option] = getChangeoversOptions(store.getState());
+  const offer = option?.classOptions.find((one) => one.classType === classType);
+  if (!currentTicket || !option || !offer) {
+    throw new Error('There is no such ticket.');
+  }
+  await act(() =>
+    dispatch(
+      createDraftChangeoverAction({
+        orderId,
+        fromOrigin: currentTicket.origin?.nlc,
+        fromDestination: currentTicket.destination?.nlc,
+        fromRouteCode: currentTicket.routeCode,
+        toOrigin: option.origin,
+        toDestination: option.destination,
+        toRouteCode: option.routeCode,
+        daysRemaining: offer.changeoverCalculation.daysRemaining,
+        newPrice: offer.price,
+        oldPrice: currentTicket.price,
+      }),
+    ),
+  );
+  const choice = { customId: option.customId, classType, isRefund: false };
+  await openScreen(Routes.CHANGEOVERS_PAYMENT, PaymentChangeover, { currentTicket, ...choice });
+  return { currentTicket, changeoverId: getChangeoversDraft(store.getState())?.id ?? 0 };
+};
+
+const readHeld = ({ id }: { id: string | number }) =>
+  store.getState().tickets.qorbs.find((qorb) => qorb.id === id)?.status;
+const getCharges = () => backend.world.payments.charges.map(({ amount }) => amount);
+const loseAnswer = (path: RegExp) => backend.faults.add({ path, loseAnswer: true, times: 1 });
+const refundCheckout = /checkout\/refund$/;
+const voucherCheckout = /^\/changeover\/\d+\/checkout$/;
+const walletCheckout = /changeovers\/paypal\/checkout$/;
+const failure = Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED;
+
+test('a refund whose answer is lost is found in the order, and the old ticket cannot be shown', async () => {
+  const { currentTicket } = await open('TON');
+  await backupCoupons.change(() => [
+    { id: 1, ticketId: currentTicket.id, customerId: 100002 } as never,
+  ]);
+  expect(screen.getByText('Total Refund Amount')).toBeTruthy();
+  expect(screen.queryByText('Payment')).toBeNull();
+  loseAnswer(refundCheckout);
+  // The new tickets cannot be read, either.
+  backend.faults.add({ path: /\/wallet$/, drop: true });
+  await press('Confirm Refund');
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.CHANGED_OVER));
+  await waitFor(async () => expect(await backupCoupons.read()).toEqual([]));
+  expect(getPaymentAttempts()).toEqual([]);
+});
+
+test('a change that costs the fee alone is paid with eVouchers, without other means', async () => {
+  const { currentTicket } = await open('AFK');
+  await screen.findByRole('button', { name: 'Pay with eVouchers £5.00' });
+  expect(screen.queryByText('Pay by card')).toBeNull();
+  await press('Pay with eVouchers £5.00');
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.REPLACED));
+});
+
+test.each([
+  { what: 'refused', fault: { status: 400 }, isUnknown: false, attempts: 0 },
+  { what: 'never answered', fault: { drop: true }, isUnknown: true, attempts: 1 },
+])('a refund that is $what', async ({ fault, isUnknown, attempts }) => {
+  const { currentTicket } = await open('TON');
+  backend.faults.add({ path: refundCheckout, ...fault });
+  await press('Confirm Refund');
+  expect(await waitForScreen(failure)).toEqual({ isRefund: true, isUnknown });
+  expect(getPaymentAttempts()).toHaveLength(attempts);
+  expect(readHeld(currentTicket)).toBe(QorbStatus.ACTIVE);
+});
+
+test('a wallet pays what eVouchers leave; closing it costs nothing and frees them', async () => {
+  const { changeoverId } = await open('AFK', FIRST_CLASS);
+  await press('Pay with PayPal');
+  await findAlert('PayPal');
+  expect(backend.world.vouchers.heldFor(changeoverId)).toBeGreaterThan(0);
+  await press('Cancel');
+  await waitFor(() => expect(getPaymentAttempts()).toEqual([]));
+  expect(backend.world.vouchers.heldFor(changeoverId)).toBe(0);
+
+  loseAnswer(walletCheckout);
+  await press('Pay with PayPal');
+  await findAlert('PayPal');
+  await press('Pay');
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  expect(getCharges()).toHaveLength(1);
+});
+
+test('a wallet that may have been charged blocks every other means until that is known', async () => {
+  const { changeoverId } = await open('AFK', FIRST_CLASS);
+  backend.faults.add({ path: walletCheckout, drop: true });
+  await press('Pay with PayPal');
+  await findAlert('PayPal');
+  await press('Pay');
+  expect(await waitForScreen(failure)).toMatchObject({ isUnknown: true });
+  expect(backend.world.vouchers.heldFor(changeoverId)).toBeGreaterThan(0);
+  expect(await settlePayment({ kind: 'changeover' })).toBe('unsettled');
+});
+
+test('a lost answer to eVouchers is found in the order', async () => {
+  await open('AFK');
+  loseAnswer(voucherCheckout);
+  await press('Pay with eVouchers £5.00');
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+});

@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect } from 'react';
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { BaseText } from '@/components/text/BaseText';
+import type { Routes } from '@/config/routes';
+import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
+import { getQorbType } from '@/features/tickets/getQorbType';
+import { useForceAppUpdate } from '@/features/versioning/useForceAppUpdate';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { getFormattedPrice } from '@/model/price';
+import { store } from '@/store/handle';
+import { useSelector } from '@/store/hooks';
+import { styled } from '@/theme/styled';
+import type { ChangeoversParameters } from '../changeoverParameters';
+import { settle } from '../money/settlingRule';
+import { Section, Subheading } from '../Section';
+import {
+  getChangeoversAdminFee,
+  getChangeoversDraft,
+  getChangeoversTicket,
+  getChangeoversTicketClassOption,
+} from '../selectors';
+import { TicketBriefCard } from '../ticketBrief/TicketBriefCard';
+import { useLeaveChangeovers } from '../useLeaveChangeovers';
+import { ChangeoverPaymentModal } from './ChangeoverPaymentModal';
+import { getChangeoverPurchase } from './changeoverPurchase';
+import { NewTicketCard } from './NewTicketCard';
+import { PayForTicket } from './PayForTicket';
+import { TakeRefund } from './TakeRefund';
+import { usePaymentOutcome } from './usePaymentOutcome';
+
+type PaymentChangeoverProps = NativeStackScreenProps<
+  ChangeoversParameters,
+  typeof Routes.CHANGEOVERS_PAYMENT
+>;
+
+/** Pays for the new ticket, or takes back what it costs less. */
+export const PaymentChangeover = ({ route }: PaymentChangeoverProps) => {
+  const formatMessage = useFormatMessage();
+  const { currentTicket, ...choice } = route.params;
+  const draft = useSelector(getChangeoversDraft);
+  const adminFee = useSelector(getChangeoversAdminFee);
+  const option = useSelector((state) => getChangeoversTicket(state, choice));
+  const classOption = useSelector((state) => getChangeoversTicketClassOption(state, choice));
+  const { isRefund, amount } = settle({ difference: draft?.difference, adminFee });
+  useForceAppUpdate();
+  usePaymentOutcome(isRefund);
+  useWayOutWithoutDraft();
+
+  const changeoverId = draft?.id;
+  useEffect(
+    () => () => {
+      if (changeoverId) {
+        leavePaymentAttempt(getChangeoverPurchase(changeoverId));
+      }
+    },
+    [changeoverId],
+  );
+
+  if (!currentTicket || !option || !classOption || !draft) {
+    return null;
+  }
+  return (
+    <Screen
+      title={formatMessage('changeover.options.header.title')}
+      titleSRLabel={formatMessage('changeover.options.header.title.sr.paymentDetails')}
+    >
+      <ChangeoverPaymentModal />
+      <Section title={formatMessage('changeover.options.title.currentSeasonTicket')}>
+        <TicketBriefCard qorb={currentTicket} />
+      </Section>
+      <Section
+        title={formatMessage('changeover.options.title.changeoverGenericTicket', {
+          ticketType: getQorbType(currentTicket),
+        })}
+      >
+        <NewTicketCard
+          currentTicket={currentTicket}
+          option={option}
+          classType={choice.classType}
+          draft={draft}
+          adminFee={adminFee}
+        />
+      </Section>
+      <Column>
+        {!isRefund && (
+          <Row>
+            <Subheading role="heading">{formatMessage('planScreen.payment.section')}</Subheading>
+            <Free>{formatMessage('planScreen.payment.bookingFree')}</Free>
+          </Row>
+        )}
+        <Card>
+          <Row>
+            <Subheading>
+              {formatMessage(
+                isRefund
+                  ? 'changeover.options.payment.totalRefundAmount'
+                  : 'changeover.options.payment.total',
+              )}
+            </Subheading>
+            <Total>{getFormattedPrice(amount)}</Total>
+          </Row>
+          {isRefund ? (
+            <TakeRefund changeoverId={draft.id} />
+          ) : (
+            <PayForTicket key={draft.id} changeoverId={draft.id} amount={amount} />
+          )}
+        </Card>
+      </Column>
+    </Screen>
+  );
+};
+
+/** After the way back from the success, or a new start of the app, there is nothing to pay for. */
+const useWayOutWithoutDraft = () => {
+  const leave = useLeaveChangeovers();
+  useFocusEffect(
+    useCallback(() => {
+      if (!getChangeoversDraft(store.getState())) {
+        leave();
+      }
+    }, [leave]),
+  );
+};
+
+const Column = styled.View(({ theme }) => ({ gap: theme.margins.md }));
+
+const Row = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.margins.sm,
+}));
+
+const Free = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md,
+  fontStyle: 'italic',
+}));
+
+const Total = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.lg5,
+  fontWeight: 700,
+}));

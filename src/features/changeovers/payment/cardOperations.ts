@@ -1,0 +1,107 @@
+import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
+import { PaymentValidation } from '@/config/payments';
+import { getChangeoverIdFromMerchantRef } from '@/features/paymentAttempt/merchantReferences';
+import {
+  getPaymentAttempt,
+  leavePaymentAttempt,
+  markCardCharged,
+} from '@/features/paymentAttempt/paymentAttempt';
+import type { RootState } from '@/store/state';
+import type { ChangeoverPaymentResult } from '../changeoverRecords';
+import { changeoverSteps } from '../operationSteps';
+import type { ChangeoverFailure } from '../serializeError';
+import { updateQorb } from '../updateQorb';
+import { fulfilChangeover, postChangeoverPay360Validate } from './cardRequests';
+import {
+  completeChangeover,
+  getChangeoverPurchase,
+  readChangedTickets,
+} from './changeoverPurchase';
+import { unexpected, unknownOutcome } from './paymentFailures';
+
+interface Operation {
+  readonly state: RootState;
+  readonly rejectValue: ChangeoverFailure;
+}
+
+interface CardFulfilment {
+  readonly merchantRef?: string;
+}
+
+/** Completes a changeover whose card was charged. */
+export const fulfilPay360Payment = createAsyncThunk<
+  ChangeoverPaymentResult,
+  CardFulfilment,
+  Operation
+>(changeoverSteps.fulfilPay360.type, async ({ merchantRef }, { dispatch, rejectWithValue }) => {
+  const changeoverId = getChangeoverIdFromMerchantRef(merchantRef);
+  if (!merchantRef || !changeoverId) {
+    return rejectWithValue(unexpected);
+  }
+  const purchase = getChangeoverPurchase(changeoverId);
+  markCardCharged(merchantRef);
+  const { success } = await fulfilChangeover({ merchantRef, changeoverId }).catch(() => ({
+    success: false,
+  }));
+  const attempt = getPaymentAttempt(purchase);
+  if (attempt && (success || (await readChangedTickets(attempt).catch(() => {})))) {
+    completeChangeover(attempt);
+    return { success: true };
+  }
+  dispatch(updateQorb());
+  leavePaymentAttempt(purchase);
+  // The card was charged: whatever the answer, the ticket is still to come.
+  return success ? { success } : rejectWithValue(unknownOutcome);
+});
+
+interface CardValidation extends CardFulfilment {
+  /** The reference under which the card is charged. */
+  readonly transactionRef?: string;
+}
+
+/**
+ * Asks whether the card was charged before: then that payment is fulfilled, otherwise `onNoPayment` runs.
+ * Without it, a card has just been sent, and only a clear answer says that it was not charged.
+ */
+const validate = async (
+  { transactionRef, merchantRef = transactionRef }: CardValidation,
+  { dispatch, rejectWithValue }: GetThunkAPI<Operation>,
+  onNoPayment?: () => Promise<void>,
+) => {
+  const changeoverId = getChangeoverIdFromMerchantRef(transactionRef);
+  if (!transactionRef || !changeoverId) {
+    return rejectWithValue(unexpected);
+  }
+  const validation = await postChangeoverPay360Validate({
+    merchantRef: transactionRef,
+    changeoverId,
+  });
+  switch (validation) {
+    case PaymentValidation.PAYMENT_EXISTS:
+      dispatch(fulfilPay360Payment({ merchantRef }));
+      return validation;
+    case PaymentValidation.NO_PAYMENT:
+      await onNoPayment?.();
+      return validation;
+    case PaymentValidation.ERROR:
+      return rejectWithValue(onNoPayment ? unexpected : unknownOutcome);
+    default:
+      return rejectWithValue(unknownOutcome);
+  }
+};
+
+/** Fulfils an earlier payment, or starts one with `pay360Callback` if there was none. */
+export const preValidatePay360PaymentAndCallbackOrFulfil = createAsyncThunk<
+  PaymentValidation,
+  CardValidation & { readonly pay360Callback: () => Promise<void> },
+  Operation
+>(changeoverSteps.preValidatePay360.type, ({ pay360Callback, ...card }, tools) =>
+  validate(card, tools, pay360Callback),
+);
+
+/** Fulfils a payment that the provider reported as failed, if the card was charged all the same. */
+export const postValidatePay360PaymentAndFulfill = createAsyncThunk<
+  PaymentValidation,
+  CardValidation,
+  Operation
+>(changeoverSteps.postValidatePay360.type, validate);

@@ -1,0 +1,73 @@
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
+import type {
+  ChangeoverOptionRecord,
+  ChangeoverRefundLine,
+  DraftChangeover,
+} from './changeoverRecords';
+
+type Id = number | string;
+
+interface SeasonOrder {
+  readonly customerId: Id;
+  readonly orderId: Id;
+}
+
+/** Stations are given by their NLC. */
+export interface NewJourney {
+  readonly origin?: string;
+  readonly destination?: string;
+}
+
+/** Stations are given by their NLC, prices in pence. */
+export interface NewTicket {
+  readonly fromOrigin?: string;
+  readonly fromDestination?: string;
+  readonly fromRouteCode?: string;
+  readonly toOrigin: string;
+  readonly toDestination: string;
+  readonly toRouteCode: string;
+  readonly daysRemaining: number;
+  readonly newPrice: number;
+  readonly oldPrice?: number;
+}
+
+const getOrderPath = ({ customerId, orderId }: SeasonOrder) =>
+  `/changeover/order/${toPathSegment(orderId)}/customer/${toPathSegment(customerId)}`;
+
+/** What a ticket for the new journey would cost in place of the order's season ticket. */
+export const getAndCalculateNewQorbs = async ({
+  customerId,
+  orderId,
+  ...journey
+}: SeasonOrder & NewJourney): Promise<readonly ChangeoverOptionRecord[]> => {
+  const path = getOrderPath({ customerId, orderId });
+  const { data } = await apiGateway.post(`${path}/calculate`, journey);
+  return data;
+};
+
+/** In pence. */
+export const getChangeoverAdminFee = async (): Promise<number> => {
+  const { data } = await apiGateway.get('/changeover/config/fee');
+  return data.adminFee;
+};
+
+/** Changes nothing yet. */
+export const postDraftQorbChangeover = async ({
+  customerId,
+  orderId,
+  ...ticket
+}: SeasonOrder & NewTicket): Promise<DraftChangeover> => {
+  const { data } = await apiGateway.post(getOrderPath({ customerId, orderId }), ticket);
+  return data;
+};
+
+/** Where the money of a refund would go. */
+export const getChangeoverRefundCalculation = async (
+  changeoverId: Id,
+): Promise<readonly ChangeoverRefundLine[]> => {
+  const { data } = await apiGateway.get(
+    `/changeover/${toPathSegment(changeoverId)}/refund/calculate`,
+  );
+  return data;
+};

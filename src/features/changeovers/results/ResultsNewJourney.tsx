@@ -1,0 +1,127 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Screen } from '@/components/layout/Screen';
+import { BannerComponent } from '@/components/status/BannerComponent';
+import { BannerState } from '@/config/home';
+import type { QorbsClassType } from '@/config/qorbs';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useTask } from '@/services/tasks/useTask';
+import { useDispatch, useSelector } from '@/store/hooks';
+import type { ChangeoversParameters } from '../changeoverParameters';
+import { createDraftChangeoverAction } from '../draftOperations';
+import { settleSeason } from '../payment/changeoverPurchase';
+import { Section } from '../Section';
+import { getChangeoversOptions } from '../selectors';
+import { TicketBriefInfo } from '../ticketBrief/TicketBriefInfo';
+import { type OnPricePress, TicketOptionsItem } from './TicketOptionsItem';
+
+type ResultsNewJourneyProps = NativeStackScreenProps<
+  ChangeoversParameters,
+  typeof Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY
+>;
+
+interface Choice {
+  readonly customId: string;
+  readonly classType: QorbsClassType;
+  readonly isRefund: boolean;
+}
+
+/** Offers the new tickets, each with what the exchange would cost. */
+export const ResultsNewJourney = ({ navigation, route }: ResultsNewJourneyProps) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const options = useSelector(getChangeoversOptions);
+  const { currentTicket } = route.params ?? {};
+  const [chosen, setChosen] = useState<Choice>();
+
+  /** Money that was asked for in an earlier try comes first. */
+  const draftChangeover = async ({ customId, classType }: Choice) => {
+    const option = options.find((one) => one.customId === customId);
+    const offer = option?.classOptions.find((one) => one.classType === classType);
+    if (!option || !offer || !currentTicket) {
+      return undefined;
+    }
+    const settlement = await settleSeason(currentTicket.orderId);
+    if (settlement === 'free') {
+      await dispatch(
+        createDraftChangeoverAction({
+          orderId: currentTicket.orderId,
+          fromOrigin: currentTicket.origin?.nlc,
+          fromDestination: currentTicket.destination?.nlc,
+          fromRouteCode: currentTicket.routeCode,
+          toRouteCode: option.routeCode,
+          toOrigin: option.origin,
+          toDestination: option.destination,
+          daysRemaining: offer.changeoverCalculation.daysRemaining,
+          newPrice: offer.price,
+          oldPrice: currentTicket.price,
+        }),
+      ).unwrap();
+    }
+    return settlement;
+  };
+
+  const openFailure = (isRefund: boolean, isUnknown = false) =>
+    navigation.navigate(Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED, {
+      isRefund,
+      isUnknown,
+    });
+
+  const { run: choose, isRunning } = useTask(draftChangeover, {
+    isStep: true,
+    onDone: (settlement, [choice]) => {
+      if (settlement === 'free') {
+        navigation.navigate(Routes.CHANGEOVERS_PAYMENT, { ...route.params, ...choice });
+      } else if (settlement === 'unsettled') {
+        openFailure(choice.isRefund, true);
+      }
+    },
+    onFailed: (_failure, [{ isRefund }]) => {
+      if (navigation.isFocused()) {
+        openFailure(isRefund);
+      }
+    },
+  });
+
+  const handleTicketPricePress: OnPricePress = (customId, classType, isRefund) => {
+    const choice = { customId, classType, isRefund };
+    setChosen(choice);
+    choose(choice);
+  };
+
+  return (
+    <Screen
+      title={formatMessage('changeover.options.header.title')}
+      titleSRLabel={formatMessage('changeover.options.header.title.sr.resultsNewJourney')}
+    >
+      <Section title={formatMessage('changeover.options.title.newSeasonTicket')}>
+        <BannerComponent
+          state={BannerState.INFO}
+          title={formatMessage('changeover.options.results.alert.info.cost')}
+          withoutMarginBottom
+        />
+        {currentTicket &&
+          options.map((option, index) => (
+            <TicketOptionsItem
+              key={option.customId}
+              customId={option.customId}
+              routeDescription={option.routeDescription}
+              classOptions={option.classOptions}
+              isLoading={isRunning}
+              loadingClassType={chosen?.customId === option.customId ? chosen.classType : undefined}
+              onPricePress={handleTicketPricePress}
+            >
+              <TicketBriefInfo
+                qorb={currentTicket}
+                customOriginName={option.originName}
+                customDestinationName={option.destinationName}
+                withDetailedValidity
+                accessibleIndex={index + 1}
+              />
+            </TicketOptionsItem>
+          ))}
+      </Section>
+    </Screen>
+  );
+};

@@ -1,0 +1,64 @@
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import { keepWish } from '@/features/assistedTravel/checkout/assistanceWishes';
+import type { OrderExtras } from '@/features/delivery/deliveryParameters';
+import { finishPaidOrder } from '@/features/order/openOrder';
+import { getOrderState } from '@/features/order/orderSlice';
+import { getPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
+import { completePayment } from '@/features/paymentAttempt/settlePayment';
+import { resetOrderTickets } from '@/features/tickets/ticketsSlice';
+import type { Order } from '@/model/order/Order';
+import { navigate } from '@/services/navigation';
+import { getSession } from '@/services/session/sessionSlice';
+import {
+  mixpanelRegisterSuperPropertiesOnce,
+  mixpanelSendIncrementProperty,
+} from '@/services/telemetry/useMixpanel';
+import { dispatch, store } from '@/store/handle';
+import { setLastOrder } from './lastPaidOrder';
+
+const { PURCHASES_SEASON_TICKETS, PURCHASES_DAY_TICKETS, FIRST_PURCHASE_DATE } = MIXPANEL_PROPERTY;
+
+const noExtras: OrderExtras = {
+  isJourneyAlertAdded: false,
+  isTimetableAlertSelected: false,
+  isPassengerAssistAdded: false,
+};
+
+const rememberPurchase = (order: Order) => {
+  try {
+    const payer = getPaymentAttempt() ?? getSession(store.getState());
+    setLastOrder(order, payer.customerId);
+  } catch {
+    // Nobody is warned before the same trips are bought again.
+  }
+  mixpanelSendIncrementProperty(
+    order.hasSeasonTrip() ? PURCHASES_SEASON_TICKETS : PURCHASES_DAY_TICKETS,
+    1,
+  );
+  mixpanelRegisterSuperPropertiesOnce(FIRST_PURCHASE_DATE, new Date().toISOString());
+};
+
+/** Before the confirmation of an order that was found paid while the customer did something else. */
+export const CONFIRMATION_DELAY_MS = 1000;
+
+/** The one end of every purchase, however it was found out that the order is paid. */
+export const finishPayment = (paidOrder: Order, confirmationDelayMs = 0) => {
+  const params = { ...noExtras, ...getPaymentAttempt()?.extras };
+  rememberPurchase(paidOrder);
+  keepWish(paidOrder);
+  finishPaidOrder(paidOrder);
+  dispatch(resetOrderTickets());
+  completePayment({ kind: 'order', id: paidOrder.id });
+  // A customer who has signed out meanwhile has taken the order along.
+  if (getOrderState(store.getState()).paidOrder.id !== paidOrder.id) {
+    return;
+  }
+  const openConfirmation = () =>
+    navigate(Routes.PLAN, { screen: Routes.PLAN_PAYMENT_CONFIRMATION, params });
+  if (confirmationDelayMs > 0) {
+    setTimeout(openConfirmation, confirmationDelayMs);
+  } else {
+    openConfirmation();
+  }
+};

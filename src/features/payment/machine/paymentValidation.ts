@@ -1,0 +1,178 @@
+import { APIErrorMessage } from '@/config/apiErrors';
+import { Config } from '@/config/Config';
+import { OrderStates } from '@/config/orders';
+import { PaymentValidation } from '@/config/payments';
+import type { OrderExtras } from '@/features/delivery/deliveryParameters';
+import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
+import { getOrderState } from '@/features/order/orderSlice';
+import { findRepeatedTrips, takeOutRepeatedTrips } from '@/features/order/repeatedTrips';
+import { getOrder } from '@/features/order/requests';
+import { getTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
+import {
+  beginPaymentAttempt,
+  endPaymentAttempt,
+  getPaymentAttempt,
+  markCardCharged,
+} from '@/features/paymentAttempt/paymentAttempt';
+import { isUnknownPurchase, settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { VandroError } from '@/services/gateway/VandroError';
+import { store } from '@/store/handle';
+import { releaseHeldVouchers } from '../vouchers/heldVouchers';
+import { readForCustomer } from './orderOfCustomer';
+import type { PaymentErrorDetails } from './paymentMachineEvents';
+import { type PaymentCheck, type ServiceInput, unknownOutcome } from './paymentMachineSetup';
+import { postPaymentValidate } from './paymentRequests';
+
+const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
+
+export const isProduction = Config.environmentType === 'PROD';
+
+/** Reads the open order until it is paid; the payment machine asks again. */
+export const checkOrderFulfilment = async () => {
+  const { orderId, deviceToken } = getOrderDetails();
+  const order = await getOrder(orderId, deviceToken);
+  if (!order.isPaid()) {
+    throw new Error('checkOrderFulfilment: not complete');
+  }
+  return order;
+};
+
+const begin = async ({ payment }: ServiceInput['context'], extras: OrderExtras) => {
+  const { orderId, deviceToken, customerId } = getOrderDetails();
+  if (!orderId || !deviceToken) {
+    throw new VandroError(APIErrorMessage.NO_ORDER_ID);
+  }
+  const { delivery } = getOrderState(store.getState());
+  const merchantRef = getTransactionMerchantRef({
+    fulfilmentType: delivery?.fulfilmentMethod,
+    isProduction,
+    orderId,
+  });
+  await beginPaymentAttempt(
+    { ...payment, kind: 'order', id: orderId, customerId: customerId ?? null, merchantRef, extras },
+    deviceToken,
+  );
+  return { orderId, deviceToken, merchantRef };
+};
+
+const validateCard = async (reference: Awaited<ReturnType<typeof begin>>, signal: AbortSignal) => {
+  const { status } = await postPaymentValidate(reference);
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(reference.merchantRef);
+  } else if (status !== NO_PAYMENT) {
+    endPaymentAttempt(signal);
+  }
+  return { status };
+};
+
+/** The back end forgets orders some time after they have expired. */
+const orGone = (failure: unknown) => {
+  if (isUnknownPurchase(failure)) {
+    return undefined;
+  }
+  throw failure;
+};
+
+interface Before {
+  readonly extras: OrderExtras;
+  /** Called when the order costs something else than the button showed. */
+  readonly onPriceChanged: () => void;
+  /** Called when the order has expired; the basket is empty by then. */
+  readonly onExpired: () => void;
+}
+
+/**
+ * Settles an earlier payment, and makes sure that the order is still open and costs what the button
+ * showed. From here on the order is locked.
+ */
+export const validatePayment = async (
+  { context }: ServiceInput,
+  signal: AbortSignal,
+  { extras, onPriceChanged, onExpired }: Before,
+): Promise<PaymentCheck> => {
+  const settlement = await settlePayment();
+  if (settlement === 'unsettled') {
+    return unknownOutcome;
+  }
+  if (settlement === 'paid' || !getOrderDetails().orderId) {
+    // The confirmation is about to open.
+    return { isCalledOff: true };
+  }
+  await releaseHeldVouchers();
+  if (signal.aborted) {
+    // The screen has closed: nobody would ever unlock the order.
+    return { isCalledOff: true };
+  }
+  const reference = await begin(context, extras);
+  try {
+    const read = await readForCustomer(reference).catch(orGone);
+    const order = read && (await takeOutRepeatedTrips(read, reference.deviceToken));
+    if (signal.aborted) {
+      return { isCalledOff: true };
+    }
+    if (order?.isPaid()) {
+      return { paidOrder: order };
+    }
+    if (order && !order.id) {
+      throw new Error('The answer holds no order.');
+    }
+    if (!order || order.state === OrderStates.EXPIRED || order.hasExpired()) {
+      endPaymentAttempt(signal);
+      forgetOrder();
+      onExpired();
+      return { isCalledOff: true };
+    }
+    if (findRepeatedTrips(order).length > 0) {
+      throw new Error('The order holds a trip more often than it was chosen.');
+    }
+    if (order.totalPrice !== context.payment.totalPrice) {
+      endPaymentAttempt(signal);
+      takeOverOrder(order);
+      onPriceChanged();
+      return { isCalledOff: true };
+    }
+    return context.payment.means === 'card'
+      ? await validateCard(reference, signal)
+      : { status: NO_PAYMENT };
+  } catch (failure) {
+    endPaymentAttempt(signal);
+    throw failure;
+  }
+};
+
+/** The card is asked for and fulfilled under the reference with which it was sent. */
+export const getCardReference = ({ order }: ServiceInput['context'], reported?: string) => ({
+  merchantRef:
+    getPaymentAttempt()?.merchantRef ??
+    reported ??
+    getTransactionMerchantRef({
+      fulfilmentType: order.fulfilmentMethod,
+      isProduction: order.isProduction,
+      orderId: order.id,
+    }),
+  orderId: order.id,
+  deviceToken: order.deviceToken,
+});
+
+/** Whether the card was charged although the provider, or the app, reported a failure. */
+export const validateFailedPayment = async (
+  { context }: ServiceInput,
+  signal: AbortSignal,
+): Promise<PaymentErrorDetails> => {
+  const attempt = getPaymentAttempt();
+  if (attempt && attempt.sentAt === undefined) {
+    endPaymentAttempt(signal);
+    return { status: NO_PAYMENT };
+  }
+  const reference = getCardReference(context);
+  const { status } = await postPaymentValidate(reference).catch(() => unknownOutcome);
+  if (status === NO_PAYMENT) {
+    endPaymentAttempt(signal);
+    return { status };
+  }
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(reference.merchantRef);
+    return { status };
+  }
+  return unknownOutcome;
+};

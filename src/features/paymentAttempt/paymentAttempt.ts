@@ -1,0 +1,199 @@
+import { SecuredItem, SYNC_STORE_KEYS } from '@/config/storageKeys';
+import { type BackEndRecord, isRecord } from '@/model/build';
+import { secureStore } from '@/platform/storage/secureStore';
+import { syncStore } from '@/platform/storage/syncStore';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { store as appStore } from '@/store/handle';
+import { getPurchaseRules } from './purchaseRules';
+
+/** With "refund" the customer gets money back in exchange for a cheaper ticket. */
+export type PaymentMeans = 'card' | 'payPal' | 'applePay' | 'googlePay' | 'vouchers' | 'refund';
+
+/** What is paid for. Without an `id` it stands for all that are of its kind. */
+export interface Purchase {
+  readonly kind: 'order' | 'changeover' | 'railcard';
+  readonly id?: string;
+}
+
+/** There is never more than one. */
+export const openOrder: Purchase = { kind: 'order' };
+
+/**
+ * One try to pay for something. It is stored before anything is sent and removed once the outcome is
+ * known, so it outlives the payment screen and the app. There may be several, for different purchases.
+ */
+export interface PaymentAttempt extends Purchase {
+  readonly id: string;
+  /** Null for a guest. */
+  readonly customerId: number | null;
+  readonly means: PaymentMeans;
+  /** The card is sent, asked for and fulfilled under it, whatever the delivery is by then. */
+  readonly merchantRef: string;
+  /** In pence, as `voucherAmount`. */
+  readonly totalPrice: number;
+  readonly voucherAmount: number;
+  /** What this kind of purchase needs besides, to be found or confirmed. */
+  readonly extras?: object;
+  /** In milliseconds; until then no money can have moved. */
+  readonly sentAt?: number;
+  /** Set once it is certain that the card was charged. */
+  readonly isCharged?: boolean;
+}
+
+/** Earlier versions of the app stored a single attempt, which was always for an order. */
+const readStored = (record: BackEndRecord) =>
+  (record.kind ? record : { ...record, ...openOrder, id: record.orderId }) as unknown;
+
+const getAll = (): readonly PaymentAttempt[] => {
+  try {
+    const stored: unknown = JSON.parse(syncStore.getString(SYNC_STORE_KEYS.PAYMENT_ATTEMPT) ?? '');
+    return [stored].flat().filter(isRecord).map(readStored) as PaymentAttempt[];
+  } catch {
+    return [];
+  }
+};
+
+const isFor = (purchase: Purchase) => (attempt: PaymentAttempt) =>
+  attempt.kind === purchase.kind && (purchase.id ?? attempt.id) === attempt.id;
+
+export const getPaymentAttempts = (purchase?: Purchase) =>
+  purchase ? getAll().filter(isFor(purchase)) : getAll();
+
+export const getPaymentAttempt = (purchase = openOrder) => getAll().find(isFor(purchase));
+
+/**
+ * Whether a payment is under way or its outcome is unknown. `settlePayment` finds out; until then an
+ * order is locked: nobody may change, clear or pay it, or call it expired.
+ */
+export const isPaymentUnsettled = (purchase = openOrder) =>
+  getPaymentAttempt(purchase) !== undefined;
+
+const listeners = new Set<() => void>();
+
+/** Tells when an attempt begins, changes or ends. */
+export const subscribeToAttempts = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+const storeAll = (attempts: readonly PaymentAttempt[]) => {
+  if (attempts.length > 0) {
+    syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify(attempts));
+  } else {
+    syncStore.remove(SYNC_STORE_KEYS.PAYMENT_ATTEMPT);
+  }
+  for (const tell of listeners) {
+    tell();
+  }
+};
+
+const store = (attempt: PaymentAttempt) =>
+  storeAll([...getAll().filter((other) => !isFor(attempt)(other)), attempt]);
+
+/** The attempts with which a payment screen is busy. */
+const inHand = new Set<PaymentAttempt>();
+
+/** Whether a payment screen is busy with the attempt and will find out its outcome by itself. */
+export const isPaymentInHand = (attempt: PaymentAttempt) => [...inHand].some(isFor(attempt));
+
+/** The payment screen gives up waiting, or closes: from now on `settlePayment` finds out. */
+export const leavePaymentAttempt = (purchase = openOrder) => {
+  for (const attempt of [...inHand].filter(isFor(purchase))) {
+    inHand.delete(attempt);
+  }
+};
+
+/**
+ * Call it before anything is sent, eVouchers included. Rejects, and leaves an order free, if the attempt
+ * cannot be stored.
+ */
+export const beginPaymentAttempt = async (attempt: PaymentAttempt, deviceToken?: string) => {
+  const { lock, unlock } = getPurchaseRules(attempt.kind);
+  lock?.();
+  inHand.add(attempt);
+  try {
+    if (deviceToken) {
+      await secureStore.setItem(SecuredItem.PAYMENT_DEVICE_TOKEN, deviceToken);
+    }
+    store(attempt);
+  } catch (failure) {
+    inHand.delete(attempt);
+    unlock?.();
+    throw failure;
+  }
+};
+
+/** The references of cards of which the provider has yet to speak: the bank may be asking the customer. */
+const verdictsDue = new Set<string>();
+
+export const isCardVerdictDue = ({ merchantRef }: PaymentAttempt) => verdictsDue.has(merchantRef);
+
+/**
+ * Call it in the very step that asks for money. Throws if the payment has been given up meanwhile, or if
+ * somebody else has signed in; `signal` is that of the screen's service.
+ */
+export const markPaymentSent = (signal: AbortSignal | undefined, purchase = openOrder) => {
+  const attempt = getPaymentAttempt(purchase);
+  const customerId = getCustomerId(appStore.getState());
+  const isOthers = customerId !== null && customerId !== attempt?.customerId;
+  if (signal?.aborted || !attempt || isOthers) {
+    throw new Error('The payment has been given up.');
+  }
+  store({ ...attempt, sentAt: Date.now() });
+  if (attempt.means === 'card') {
+    verdictsDue.add(attempt.merchantRef);
+  }
+};
+
+/** How long ago money was asked for, in milliseconds. Undefined if it was not. */
+export const getPaymentAge = (attempt: PaymentAttempt) => {
+  if (attempt.sentAt === undefined) {
+    return undefined;
+  }
+  const now = Date.now();
+  if (attempt.sentAt > now) {
+    // The phone's clock has been put back.
+    store({ ...attempt, sentAt: now });
+  }
+  return Math.max(now - attempt.sentAt, 0);
+};
+
+/** The card was certainly charged under this reference. */
+export const markCardCharged = (merchantRef: string | undefined) => {
+  const attempt = getAll().find((stored) => stored.merchantRef === merchantRef);
+  if (attempt) {
+    store({ sentAt: Date.now(), ...attempt, isCharged: true });
+  }
+};
+
+/** What the card provider has said, whether or not a payment screen is still open. */
+export const noteCardVerdict = (merchantRef: string, isCharged: boolean) => {
+  verdictsDue.delete(merchantRef);
+  if (isCharged) {
+    markCardCharged(merchantRef);
+  }
+};
+
+/** The device token of the order that is being paid. */
+export const getAttemptDeviceToken = () => secureStore.getItem(SecuredItem.PAYMENT_DEVICE_TOKEN);
+
+/**
+ * Frees what was to be paid: it is paid, or the answer was that no money was taken. A screen's service
+ * gives its signal: once it has been stopped, the attempt is somebody else's.
+ */
+export const endPaymentAttempt = (signal?: AbortSignal, purchase = openOrder) => {
+  if (signal?.aborted) {
+    return;
+  }
+  leavePaymentAttempt(purchase);
+  if (!isPaymentUnsettled(purchase)) {
+    return;
+  }
+  storeAll(getAll().filter((attempt) => !isFor(purchase)(attempt)));
+  getPurchaseRules(purchase.kind).unlock?.();
+  if (purchase.kind === 'order') {
+    secureStore.removeItem(SecuredItem.PAYMENT_DEVICE_TOKEN).catch(() => {});
+  }
+};

@@ -1,0 +1,40 @@
+import type { PaymentValidation } from '@/config/payments';
+import type { PaymentAttempt, Purchase } from './paymentAttempt';
+import type { VoucherHold } from './voucherHolds';
+
+/**
+ * How one kind of purchase is asked for, issued and confirmed. Its feature writes it, and
+ * `app/connectPayments.ts` hands it over. What rejects says nothing about the money.
+ */
+export interface PurchaseRules<Paid = unknown> {
+  /** Set if only the customer who pays may ask: others, and guests, leave the payment alone. */
+  readonly isForCustomer?: boolean;
+  /** Keeps what is being paid for from changing until the payment is settled. */
+  readonly lock?: () => void;
+  readonly unlock?: () => void;
+  /** What was bought, once it is there; until then undefined. */
+  readonly readPaid: (attempt: PaymentAttempt, deviceToken: string) => Promise<Paid | undefined>;
+  /** Whether the card was charged under the attempt's reference. */
+  readonly validate: (
+    attempt: PaymentAttempt,
+    deviceToken: string,
+  ) => Promise<{ readonly status: PaymentValidation }>;
+  /** Has issued what the card was charged for. It is repeated until `readPaid` finds it. */
+  readonly fulfil: (attempt: PaymentAttempt, deviceToken: string) => Promise<unknown>;
+  readonly releaseVouchers: (hold: VoucherHold) => Promise<unknown>;
+  /** Ends the attempt with `completePayment`, and tells the customer, who may be on any screen. */
+  readonly finish: (attempt: PaymentAttempt, paid: Paid) => unknown;
+}
+
+const table = new Map<Purchase['kind'], PurchaseRules>();
+
+export const setPurchaseRules = <Paid>(kind: Purchase['kind'], rules: PurchaseRules<Paid>) =>
+  table.set(kind, rules as PurchaseRules);
+
+export const getPurchaseRules = (kind: Purchase['kind']) => {
+  const rules = table.get(kind);
+  if (!rules) {
+    throw new Error(`Nobody has said how to pay for this: ${kind}.`);
+  }
+  return rules;
+};

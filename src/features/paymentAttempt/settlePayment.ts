@@ -1,0 +1,162 @@
+import { PaymentValidation } from '@/config/payments';
+import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+import {
+  endPaymentAttempt,
+  getAttemptDeviceToken,
+  getPaymentAge,
+  getPaymentAttempts,
+  isCardVerdictDue,
+  isPaymentInHand,
+  isPaymentUnsettled,
+  markCardCharged,
+  openOrder,
+  type PaymentAttempt,
+  type Purchase,
+} from './paymentAttempt';
+import { paymentTimes } from './paymentTimes';
+import { getPurchaseRules, type PurchaseRules } from './purchaseRules';
+import { forgetVoucherHold } from './voucherHolds';
+
+/**
+ * - `free`: no payment is unsettled, so the purchase may be changed and paid.
+ * - `paid`: it turned out to be paid. Of an order, the basket is empty and the confirmation opens.
+ * - `unsettled`: the customer may have been charged. Change nothing, and say so.
+ */
+export type Settlement = 'free' | 'paid' | 'unsettled';
+
+const READS_AFTER_FULFILMENT = 4;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Whether the back end does not know, or no longer, what was asked for. */
+export const isUnknownPurchase = (failure: unknown) => {
+  const { status } = ((failure ?? {}) as Partial<GatewayError>).response ?? {};
+  return status === 404 || status === 410;
+};
+
+interface Known {
+  readonly attempt: PaymentAttempt;
+  readonly rules: PurchaseRules;
+  readonly deviceToken: string;
+}
+
+type Finding = 'paid' | 'charged' | 'notCharged' | 'unknown';
+
+const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
+  const paid = await rules.readPaid(attempt, deviceToken);
+  // The payment screen may have been told in the meantime.
+  if (paid !== undefined && isPaymentUnsettled(attempt)) {
+    rules.finish(attempt, paid);
+  }
+  return paid !== undefined;
+};
+
+const askForCard = async ({ attempt, rules, deviceToken }: Known): Promise<Finding> => {
+  if (attempt.isCharged) {
+    return 'charged';
+  }
+  const { status } = await rules.validate(attempt, deviceToken);
+  if (status === PaymentValidation.PAYMENT_EXISTS) {
+    markCardCharged(attempt.merchantRef);
+    return 'charged';
+  }
+  return status === PaymentValidation.NO_PAYMENT ? 'notCharged' : 'unknown';
+};
+
+const findOut = async (known: Known): Promise<Finding> => {
+  if (await finishIfPaid(known)) {
+    return 'paid';
+  }
+  // A wallet or eVouchers pay in the same step in which they are charged.
+  return known.attempt.means === 'card' ? askForCard(known) : 'notCharged';
+};
+
+const fulfil = async (known: Known): Promise<Settlement> => {
+  await known.rules.fulfil(known.attempt, known.deviceToken);
+  for (let reads = 0; reads < READS_AFTER_FULFILMENT; reads += 1) {
+    if (await finishIfPaid(known)) {
+      return 'paid';
+    }
+    await wait(paymentTimes.orderRead);
+  }
+  return 'unsettled';
+};
+
+const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
+  if (attempt.voucherAmount > 0) {
+    rules.releaseVouchers({ ...attempt, deviceToken }).catch(() => {});
+  }
+  endPaymentAttempt(undefined, attempt);
+  return 'free';
+};
+
+const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
+  const rules = getPurchaseRules(attempt.kind);
+  const known = { attempt, rules, deviceToken: (await getAttemptDeviceToken()) ?? '' };
+  const age = getPaymentAge(attempt);
+  if (age === undefined) {
+    return free(known);
+  }
+  const isAtProvider = attempt.means === 'card' && isCardVerdictDue(attempt);
+  const { cardVerdict, underWay, givenUp } = paymentTimes;
+  const isOver = age >= (isAtProvider ? cardVerdict : underWay);
+  try {
+    const finding = await findOut(known);
+    if (finding === 'charged') {
+      return await fulfil(known);
+    }
+    if (finding === 'notCharged' && isOver) {
+      return free(known);
+    }
+    return finding === 'paid' ? 'paid' : 'unsettled';
+  } catch (failure) {
+    const isHopeless = isUnknownPurchase(failure) ? isOver : isRefused(failure) && age >= givenUp;
+    // Money that was taken is given up only where it would block the basket for good.
+    return isHopeless && (rules.lock || !attempt.isCharged) ? free(known) : 'unsettled';
+  }
+};
+
+/** A payment that only its customer may ask about waits for their sign-in. */
+const isAskable = ({ kind, customerId }: PaymentAttempt) =>
+  !getPurchaseRules(kind).isForCustomer || customerId === getCustomerId(store.getState());
+
+const running = new Map<string, Promise<Settlement>>();
+
+const settleOnce = (attempt: PaymentAttempt): Promise<Settlement> => {
+  if (isPaymentInHand(attempt)) {
+    return Promise.resolve('unsettled');
+  }
+  const name = `${attempt.kind} ${attempt.id}`;
+  const own =
+    running.get(name) ??
+    settle(attempt)
+      .catch((): Settlement => 'unsettled')
+      .finally(() => running.delete(name));
+  running.set(name, own);
+  return own;
+};
+
+/**
+ * Finds out what became of a payment whose outcome is unknown. Ask before paying, before changing
+ * the order and before saying that it has expired. Never rejects.
+ */
+export const settlePayment = async (purchase = openOrder): Promise<Settlement> => {
+  const found = await Promise.all(getPaymentAttempts(purchase).filter(isAskable).map(settleOnce));
+  return (['unsettled', 'paid'] as const).find((one) => found.includes(one)) ?? 'free';
+};
+
+/** Settles whatever was asked for less than `maxAge` milliseconds ago. */
+export const settlePayments = (maxAge = Number.POSITIVE_INFINITY) =>
+  Promise.all(
+    getPaymentAttempts()
+      .filter((attempt) => isAskable(attempt) && (getPaymentAge(attempt) ?? 0) < maxAge)
+      .map(settleOnce),
+  );
+
+/** Call it when the purchase is certainly paid: what was held of eVouchers has been spent. */
+export const completePayment = (purchase: Required<Purchase>) => {
+  forgetVoucherHold(purchase);
+  endPaymentAttempt(undefined, purchase);
+};

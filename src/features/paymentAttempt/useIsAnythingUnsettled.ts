@@ -1,0 +1,6 @@
+import { useSyncExternalStore } from 'react';
+import { getPaymentAttempts, subscribeToAttempts } from './paymentAttempt';
+
+/** Whether a payment of any kind is under way, or its outcome unknown. */
+export const useIsAnythingUnsettled = () =>
+  useSyncExternalStore(subscribeToAttempts, () => getPaymentAttempts().length > 0);

@@ -1,0 +1,85 @@
+import { SecuredItem } from '@/config/storageKeys';
+import { secureStore } from '@/platform/storage/secureStore';
+import { isRefused } from '@/services/gateway/gatewayError';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { createQueue } from '@/services/tasks/createQueue';
+import { store } from '@/store/handle';
+import { isPaymentUnsettled, type Purchase } from './paymentAttempt';
+import { getPurchaseRules } from './purchaseRules';
+
+/** eVouchers that are held for a purchase, and can pay for nothing else until they are released. */
+export interface VoucherHold extends Purchase {
+  readonly id: string;
+  readonly customerId: number | null;
+  /** Of an order. */
+  readonly deviceToken?: string;
+}
+
+/**
+ * Holds and releases of eVouchers, and payments with them, run one after another: a release that is
+ * still under way would undo the hold sent after it.
+ */
+export const afterVoucherChanges = createQueue();
+
+/** Holds outlive their order in the basket and the app: nobody else would ever release them. */
+export const getVoucherHolds = async (): Promise<readonly VoucherHold[]> => {
+  try {
+    return JSON.parse((await secureStore.getItem(SecuredItem.VOUCHER_HOLDS)) ?? '[]');
+  } catch {
+    return [];
+  }
+};
+
+const getOthers = async ({ kind, id }: Purchase) =>
+  (await getVoucherHolds()).filter((hold) => hold.kind !== kind || hold.id !== id);
+
+const storeHolds = (holds: readonly VoucherHold[]) =>
+  secureStore.setItem(SecuredItem.VOUCHER_HOLDS, JSON.stringify(holds));
+
+const forget = async (purchase: Purchase) => storeHolds(await getOthers(purchase));
+
+/** Remembers the hold, and sends it. */
+export const holdVouchers = (hold: VoucherHold, send: () => Promise<unknown>) =>
+  afterVoucherChanges(async () => {
+    await storeHolds([...(await getOthers(hold)), hold]);
+    return send();
+  });
+
+/** Sends the release, and forgets the hold once that has been answered. */
+export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>) =>
+  afterVoucherChanges(async () => {
+    try {
+      await send();
+    } catch (failure) {
+      if (isRefused(failure)) {
+        await forget(purchase);
+      }
+      throw failure;
+    }
+    await forget(purchase);
+  });
+
+/** What was held has been spent. */
+export const forgetVoucherHold = (purchase: Purchase) =>
+  afterVoucherChanges(() => forget(purchase)).catch(() => {});
+
+const isReleasable = (hold: VoucherHold) =>
+  !isPaymentUnsettled(hold) &&
+  (!getPurchaseRules(hold.kind).isForCustomer ||
+    hold.customerId === getCustomerId(store.getState()));
+
+/**
+ * Gives back what is held for purchases that nobody is paying for. Never rejects; returns whether
+ * nothing is left of `purchase`.
+ */
+export const releaseAbandonedVouchers = async (purchase?: Purchase) => {
+  for (const hold of await getVoucherHolds()) {
+    // Asked right before the release is sent: a payment may have begun in the meantime.
+    if (isReleasable(hold)) {
+      await getPurchaseRules(hold.kind)
+        .releaseVouchers(hold)
+        .catch(() => {});
+    }
+  }
+  return !purchase || (await getOthers(purchase)).length === (await getVoucherHolds()).length;
+};
