@@ -24,11 +24,16 @@ const readValue = (_key: string, value: unknown) => {
   return time.isValid ? time.toDate() : value;
 };
 
+/** A claim also holds texts of the back end that look like dates, and go back to it as they came. */
+const readClaimValue = (key: string, value: unknown) =>
+  key === 'delayedDate' || key === 'departingTime' ? readValue(key, value) : value;
+
 /** Keeps an entry as JSON text; its times come back as plain dates. */
 export const dateTransform = {
   in: (entry: unknown) => JSON.stringify(entry, writeValue),
-  out: (text: unknown) => {
-    const entry: unknown = JSON.parse(`${text}`, readValue);
+  out: (text: unknown, name?: string) => {
+    const read = name === 'delayRepayDetails' ? readClaimValue : readValue;
+    const entry: unknown = JSON.parse(`${text}`, read);
     return isRecord(entry) && entry.stateId === 'Order' ? resolveWith(Order)(entry) : entry;
   },
 } satisfies Transform;

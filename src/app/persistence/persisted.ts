@@ -4,8 +4,8 @@ import type { Migrations, SavedRecord } from './migrations';
 
 /** Changes an entry before it is saved, and back. */
 export interface Transform {
-  readonly in: (entry: unknown) => unknown;
-  readonly out: (saved: unknown) => unknown;
+  readonly in: (entry: unknown, name: string) => unknown;
+  readonly out: (saved: unknown, name: string) => unknown;
 }
 
 /** How a state outlives the run: entry by entry, in a record of its own. */
@@ -17,13 +17,22 @@ export interface RecordOptions<State> {
   readonly transforms?: readonly Transform[];
   /** Asked for when the record is an older app's. */
   readonly createMigrations?: () => Migrations;
-  /** Changes a record each time it is restored. */
-  readonly refresh?: (record: SavedRecord) => SavedRecord;
+  /** Changes an entry each time it is restored; `first` is its value in a new app. */
+  readonly refresh?: (name: string, entry: unknown, first: unknown) => unknown;
 }
 
 interface VersionedRecord extends SavedRecord {
   readonly _persist?: { readonly version?: number };
 }
+
+/** A step that an entry does not suit changes nothing: the other entries must not be lost with it. */
+const runStep = (change: Migrations[number], record: SavedRecord) => {
+  try {
+    return change(record);
+  } catch {
+    return record;
+  }
+};
 
 /** Nothing when the record is a newer app's: how to read it is unknown. */
 export const migrate = (record: VersionedRecord, version: number, migrations: Migrations) => {
@@ -34,7 +43,7 @@ export const migrate = (record: VersionedRecord, version: number, migrations: Mi
   // Numbers as keys come in ascending order.
   return Object.entries(migrations)
     .filter(([step]) => Number(step) > savedVersion && Number(step) <= version)
-    .reduce<SavedRecord>((migrated, [, change]) => change(migrated), record);
+    .reduce<SavedRecord>((migrated, [, change]) => runStep(change, migrated), record);
 };
 
 const getPlace = (key: string) => `persist:${key}`;
@@ -42,15 +51,26 @@ const getPlace = (key: string) => `persist:${key}`;
 const omit = (record: object, names: readonly string[]): SavedRecord =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)));
 
-/** No entry is null while the app runs: one that comes back so would stop it at every start. */
-const readRecord = (text: string, transforms: readonly Transform[]): VersionedRecord =>
+/** The entries that can be read: each of the others is lost alone. */
+const readEntries = (
+  record: object,
+  read: (name: string, entry: unknown) => unknown,
+): SavedRecord =>
   Object.fromEntries(
-    Object.entries<string>(JSON.parse(text))
-      .map(([name, entry]) => [
-        name,
-        transforms.reduceRight<unknown>((value, { out }) => out(value), JSON.parse(entry)),
-      ])
-      .filter(([, entry]) => entry !== null),
+    Object.entries(record).flatMap(([name, entry]) => {
+      try {
+        const value = read(name, entry);
+        // No entry is null while the app runs: one that comes back so would stop it at every start.
+        return value === null ? [] : [[name, value]];
+      } catch {
+        return [];
+      }
+    }),
+  );
+
+const readRecord = (text: string, transforms: readonly Transform[]): VersionedRecord =>
+  readEntries(JSON.parse(text), (name, entry) =>
+    transforms.reduceRight<unknown>((value, { out }) => out(value, name), JSON.parse(`${entry}`)),
   );
 
 /** The state with its saved entries in place; as it is when there are none that can be read. */
@@ -61,7 +81,7 @@ export const restore = <State extends object>(
     leftOut,
     transforms = [],
     createMigrations = () => ({}),
-    refresh = (record) => record,
+    refresh = (_name, entry) => entry,
   }: RecordOptions<State>,
   state: State,
 ): State => {
@@ -73,7 +93,11 @@ export const restore = <State extends object>(
     const record = readRecord(text, transforms);
     const isCurrent = record._persist?.version === version;
     const migrated = isCurrent ? record : migrate(record, version, createMigrations());
-    return migrated ? { ...state, ...omit(refresh(migrated), ['_persist', ...leftOut]) } : state;
+    const kept = omit(migrated ?? {}, ['_persist', ...leftOut]);
+    return {
+      ...state,
+      ...readEntries(kept, (name, entry) => refresh(name, entry, Reflect.get(state, name))),
+    };
   } catch {
     return state;
   }
@@ -91,7 +115,7 @@ export const createSaver = <State extends object>(
       return last.text;
     }
     const text = JSON.stringify(
-      transforms.reduce((value, transform) => transform.in(value), entry),
+      transforms.reduce((value, transform) => transform.in(value, name), entry),
     );
     written.set(name, { entry, text });
     return text;

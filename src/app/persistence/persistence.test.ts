@@ -1,6 +1,12 @@
 import { createAppStore } from '@/app/store';
 import { addCommonJourney } from '@/features/commonJourneys/commonJourneysWidgetSlice';
-import { setCustomerTicketsLoadingAction } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { toDelayedDate } from '@/features/delayRepay/drafts/claimDay';
+import { createBlankDraft } from '@/features/delayRepay/drafts/claimDraft';
+import {
+  setCustomerTicketsLoadingAction,
+  setDelayRepayDetails,
+  setReimbursement,
+} from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { setLastActivity, setServices } from '@/features/order/basketSlice';
 import { setOutboundDate, setTicketType } from '@/features/planner/journeyPlannerOperations';
 import { setIsPaused } from '@/features/smartcards/deviceSlice';
@@ -81,6 +87,25 @@ test('of the account’s addresses only their number is saved, also after an upd
   expect(start().getState().session.addresses).toEqual([{}, {}]);
 });
 
+test('a claim keeps its texts as they are, and no bank account', async () => {
+  const { dispatch } = start();
+  const bank = { method: 'bacs', sortCode: '200000', accountNumber: '55779911' };
+  const { ticket } = createBlankDraft();
+  const claim = {
+    delayedDate: toDelayedDate('2027-07-01'),
+    ticket: { ...ticket, flexiPassActivatedDate: '2027-07-01T08:00:00' },
+  };
+  dispatch(setDelayRepayDetails({ ...claim, reimbursement: bank }));
+  dispatch(setReimbursement(bank));
+  await untilSaved();
+  expect(await plainStore.getItem('persist:quv_root')).not.toMatch(/200000|55779911/);
+  const { delayRepayDetails } = start().getState();
+  expect(delayRepayDetails).toMatchObject({
+    delayRepayDetails: [{ ...claim, reimbursement: { method: 'bacs' } }],
+    reimbursement: { method: 'bacs' },
+  });
+});
+
 test('the services in the basket can be ordered anew after a restart', async () => {
   const leg = aLeg({
     origin: [aStop({ crs: 'BTN' }, '2027-07-01T10:00:00')],
@@ -142,6 +167,31 @@ test('a saved entry that is null is left out, and the rest restored', async () =
     welcome: { show: false },
     settings: { config: fresh.settings.config, colorSchema: 'dark' },
   });
+});
+
+test('an entry that cannot be read is lost alone, and one that lacks fields is filled up', async () => {
+  const saved = {
+    welcome: '{"show":',
+    tickets: '"a text"',
+    dashboard: '{"showTflWidget":false}',
+    basket: '{"services":{"orders/1/trips/2":7}}',
+    session: '{"authenticationState":"AUTHENTICATED","customerId":7}',
+  };
+  const texts = Object.entries(saved).map(([name, text]) => [name, JSON.stringify(text)]);
+  const fresh = createAppStore().getState();
+
+  for (const _persist of ['"{\\"version\\":8}"', '"{\\"version\\":5}"', '7']) {
+    await plainStore.setItem(
+      'persist:quv_root',
+      JSON.stringify({ ...Object.fromEntries(texts), _persist }),
+    );
+    const { welcome, tickets, dashboard, basket, session } = start().getState();
+    expect({ welcome, tickets }).toEqual({ welcome: fresh.welcome, tickets: fresh.tickets });
+    expect(dashboard).toMatchObject({ showTflWidget: false, showStationsWidget: true });
+    expect(dashboard.widgetsOrder.length).toBeGreaterThan(0);
+    expect(basket.lastActivity).toBeNull();
+    expect(session).toMatchObject({ customerId: 7, addresses: [] });
+  }
 });
 
 test('an old main record leaves the pinned journeys alone', async () => {

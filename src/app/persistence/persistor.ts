@@ -1,36 +1,39 @@
 import { Config } from '@/config/Config';
 import type { CommonJourneysWidgetState } from '@/features/commonJourneys/commonJourneysWidgetSlice';
-import type { DelayRepayDetailsState } from '@/features/delayRepay/delayRepayDetailsSlice';
 import type { BasketState } from '@/features/order/basketSlice';
 import { restoreBasket, restoreOpenOrder } from '@/features/order/restoredBasket';
-import type { PaymentInfoState } from '@/features/payment/paymentInfoSlice';
+import type { PaymentInfoState } from '@/features/payment/saved/paymentInfoSlice';
+import { isRecord } from '@/model/build';
 import type { SettingsState } from '@/services/settings/settingsSlice';
 import type { AppStore, RootState } from '@/store/state';
 import { rootReducer } from '../rootReducer';
 import { accountAddressesTransform } from './accountAddressesTransform';
+import { bankAccountTransform } from './bankAccountTransform';
 import { transforms } from './dateTransform';
 import { enteredProfileTransform } from './enteredProfileTransform';
-import { createMigrations, type SavedRecord } from './migrations';
+import { identityNumbersTransform } from './identityNumbersTransform';
+import { createMigrations } from './migrations';
 import { createSaver, type RecordOptions, restore } from './persisted';
 
-/** What was being loaded when the app was closed will not arrive any more. */
-const endLoading = (record: SavedRecord): SavedRecord => {
-  const claims = record.delayRepayDetails as DelayRepayDetailsState | undefined;
-  return claims
-    ? {
-        ...record,
-        delayRepayDetails: {
-          ...claims,
-          customerTicketsLoading: false,
-          lastUsedCustomerClaimAddressLoading: false,
-        },
-      }
-    : record;
-};
-
-const refresh = (record: SavedRecord): SavedRecord => {
-  const basket = record.basket as BasketState | undefined;
-  return { ...endLoading(record), ...(basket && { basket: restoreBasket(basket) }) };
+/** Phones hold slices of earlier versions, which lack the fields that have been added since. */
+const refresh = (name: string, saved: unknown, first: unknown) => {
+  if (!isRecord(saved) || !isRecord(first)) {
+    throw new Error(`What was saved as "${name}" is no slice.`);
+  }
+  const slice = { ...first, ...saved };
+  switch (name) {
+    case 'basket':
+      return restoreBasket(slice as unknown as BasketState);
+    case 'delayRepayDetails':
+      // What was being loaded when the app was closed will not arrive any more.
+      return {
+        ...slice,
+        customerTicketsLoading: false,
+        lastUsedCustomerClaimAddressLoading: false,
+      };
+    default:
+      return slice;
+  }
 };
 
 /** Three of the slices that are left out here have records of their own. */
@@ -48,7 +51,13 @@ const main: RecordOptions<RootState> = {
     'paymentInfo',
     'settings',
   ],
-  transforms: [enteredProfileTransform, accountAddressesTransform, ...transforms],
+  transforms: [
+    enteredProfileTransform,
+    accountAddressesTransform,
+    identityNumbersTransform,
+    bankAccountTransform,
+    ...transforms,
+  ],
   createMigrations: () => createMigrations(Config),
   refresh,
 };

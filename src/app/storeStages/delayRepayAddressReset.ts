@@ -1,5 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { setLastUsedCustomerClaimAddressAction } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { resetSessionState } from '@/services/session/sessionSlice';
 
 /** The address of the last claim is gone before the customer is signed out. */
@@ -9,7 +9,7 @@ export const createDelayRepayDetailsAutoAddressFetchMiddleware =
   (next) =>
   (action) => {
     if (resetSessionState.match(action)) {
-      dispatch(setLastUsedCustomerClaimAddress(null));
+      dispatch(setLastUsedCustomerClaimAddressAction({ address: null }));
     }
     return next(action);
   };

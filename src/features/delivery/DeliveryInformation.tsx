@@ -1,9 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import type { ReactNode } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { BasketButton } from '@/features/planner/BasketButton';
 import type { MessageId } from '@/i18n/dictionary';
@@ -24,26 +20,15 @@ interface DeliveryInformationProps {
 
 const DeliveryInformation = ({ title, paragraphs, children }: DeliveryInformationProps) => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   return (
-    <DefaultSafeAreaView>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage(title)}
-        onGoBackPressed={navigation.goBack}
-        rightSection={<BasketButton />}
-      />
-      <Page>
-        {paragraphs.map(({ text, isEmphasised = false }) => (
-          <Text key={text} $isEmphasised={isEmphasised}>
-            {formatMessage(text)}
-          </Text>
-        ))}
-        {children}
-      </Page>
-    </DefaultSafeAreaView>
+    <Screen title={formatMessage(title)} rightSection={<BasketButton />} gap="md">
+      {paragraphs.map(({ text, isEmphasised = false }) => (
+        <Text key={text} $isEmphasised={isEmphasised}>
+          {formatMessage(text)}
+        </Text>
+      ))}
+      {children}
+    </Screen>
   );
 };
 
@@ -88,10 +73,6 @@ export const DeliveryRailcard = () => (
     ]}
   />
 );
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md },
-}))({ flex: 1 });
 
 const Text = styled(BaseText)<{ $isEmphasised: boolean }>(({ theme, $isEmphasised }) => ({
   color: theme.semantic.text.primary,

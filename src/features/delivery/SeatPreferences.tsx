@@ -1,13 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ReactNode, useRef, useState } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { type ReactNode, useState } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { CaretButtonVariants } from '@/config/appearance';
 import { Routes } from '@/config/routes';
@@ -51,8 +48,6 @@ export const SeatPreferences = ({ navigation, route }: SeatPreferencesProps) => 
     features: [],
     ...given,
   });
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   const goBackWith = (seatPreferences?: SeatChoice) =>
     navigation.navigate(
@@ -67,81 +62,75 @@ export const SeatPreferences = ({ navigation, route }: SeatPreferencesProps) => 
   };
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('deliveryScreen.seatPreferences.title')}
-        onGoBackPressed={() => goBackWith(given)}
-        rightSection={<BasketButton />}
-      />
-      <Page>
-        <Panel>
-          <Heading role="heading">
-            {formatMessage('deliveryScreen.seatPreferences.reserveSeating')}
-          </Heading>
-          {radioGroups.map(([field, codes]) => (
-            <Group key={field} name={field} count={codes.length}>
-              {codes.map((code, index) => {
-                const id =
-                  `deliveryScreen.seatPreferences.${SeatingPrefsToMessagesMapping[code]}` as const;
-                const select = () => setChoice({ ...choice, [field]: code });
-                return (
-                  <Option
-                    key={code}
-                    role="radio"
-                    aria-checked={choice[field] === code}
-                    aria-label={formatMessage(`${id}.sr`, { idx: index + 1, count: codes.length })}
-                    onPress={select}
-                    {...pressOnSpace(select)}
-                  >
-                    <RadioInputItem
-                      selected={choice[field] === code}
-                      label={formatMessage(id)}
-                      subTitle={
-                        code === INDIVIDUAL
-                          ? formatMessage('deliveryScreen.seatPreferences.firstClassOnly')
-                          : undefined
-                      }
-                      labelStyle={{ marginRight: margins.xs2, fontSize: fontSizes.md }}
-                      marginBottom={false}
-                    />
-                  </Option>
-                );
-              })}
-            </Group>
-          ))}
-          <Group name="features" count={features.length}>
-            {features.map((feature, index) => (
-              <FormCheckboxInput
-                key={feature}
-                label={formatMessage(`deliveryScreen.seatPreferences.${feature}`)}
-                accessibilityLabel={formatMessage(`deliveryScreen.seatPreferences.${feature}.sr`, {
-                  idx: index + 1,
-                  count: features.length,
-                })}
-                labelSize={16}
-                checkboxSize={24}
-                value={choice.features.includes(feature)}
-                onValueChange={(isTicked) => toggleFeature(feature, isTicked)}
-              />
-            ))}
+    <Screen
+      title={formatMessage('deliveryScreen.seatPreferences.title')}
+      onGoBack={() => goBackWith(given)}
+      rightSection={<BasketButton />}
+    >
+      <Panel>
+        <Heading role="heading">
+          {formatMessage('deliveryScreen.seatPreferences.reserveSeating')}
+        </Heading>
+        {radioGroups.map(([field, codes]) => (
+          <Group key={field} name={field} count={codes.length}>
+            {codes.map((code, index) => {
+              const id =
+                `deliveryScreen.seatPreferences.${SeatingPrefsToMessagesMapping[code]}` as const;
+              const select = () => setChoice({ ...choice, [field]: code });
+              return (
+                <Option
+                  key={code}
+                  role="radio"
+                  aria-checked={choice[field] === code}
+                  aria-label={formatMessage(`${id}.sr`, { idx: index + 1, count: codes.length })}
+                  onPress={select}
+                  {...pressOnSpace(select)}
+                >
+                  <RadioInputItem
+                    selected={choice[field] === code}
+                    label={formatMessage(id)}
+                    subTitle={
+                      code === INDIVIDUAL
+                        ? formatMessage('deliveryScreen.seatPreferences.firstClassOnly')
+                        : undefined
+                    }
+                    labelStyle={{ marginRight: margins.xs2, fontSize: fontSizes.md }}
+                    marginBottom={false}
+                  />
+                </Option>
+              );
+            })}
           </Group>
-          <Note
-            aria-label={formatMessage(
-              'deliveryScreen.seatPreferences.seatPreferencesNoGuarantee.sr',
-            )}
-          >
-            {formatMessage('deliveryScreen.seatPreferences.seatPreferencesNoGuarantee')}
-          </Note>
-          <CaretButton
-            variant={CaretButtonVariants.PRIMARY}
-            isCentered
-            label={formatMessage('deliveryScreen.seatPreferences.savePreferences')}
-            onPress={() => goBackWith(choice)}
-          />
-        </Panel>
-      </Page>
-    </DefaultSafeAreaView>
+        ))}
+        <Group name="features" count={features.length}>
+          {features.map((feature, index) => (
+            <FormCheckboxInput
+              key={feature}
+              label={formatMessage(`deliveryScreen.seatPreferences.${feature}`)}
+              accessibilityLabel={formatMessage(`deliveryScreen.seatPreferences.${feature}.sr`, {
+                idx: index + 1,
+                count: features.length,
+              })}
+              labelSize={16}
+              checkboxSize={24}
+              value={choice.features.includes(feature)}
+              onValueChange={(isTicked) => toggleFeature(feature, isTicked)}
+            />
+          ))}
+        </Group>
+        <Note
+          aria-label={formatMessage('deliveryScreen.seatPreferences.seatPreferencesNoGuarantee.sr')}
+        >
+          {formatMessage('deliveryScreen.seatPreferences.seatPreferencesNoGuarantee')}
+        </Note>
+        <CaretButton
+          variant={CaretButtonVariants.PRIMARY}
+          isCentered
+          label={formatMessage('deliveryScreen.seatPreferences.savePreferences')}
+          onPress={() => goBackWith(choice)}
+        />
+      </Panel>
+    </Screen>
   );
 };
 
@@ -163,10 +152,6 @@ const Group = ({ name, count, children }: GroupProps) => {
     </Section>
   );
 };
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { flexGrow: 1, padding: theme.paddings.md, paddingTop: 0 },
-}))({ flex: 1 });
 
 const Panel = styled.View(({ theme: { semantic, margins, paddings } }) => ({
   gap: margins.md,

@@ -6,7 +6,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { getStore } from '@/app/testing/startStore';
 import { getBasket } from '@/features/order/basketSlice';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
-import { beginPaymentAttempt, endPaymentAttempt } from '@/features/order/paymentAttempt';
+import { beginPaymentAttempt, endPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import type { Order } from '@/model/order/Order';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
@@ -145,6 +145,50 @@ describe('with one return in the basket', () => {
     },
   );
 
+  test('a trip whose seats a browser asks for twice is there once, also if one comes late', async () => {
+    const { orders } = backend.world;
+    const addTrip = orders.addTrip.bind(orders);
+    let sendAgain = () => {};
+    jest.spyOn(orders, 'addTrip').mockImplementationOnce((...trip) => {
+      sendAgain = () => addTrip(...trip);
+      addTrip(...trip);
+      addTrip(...trip);
+    });
+    const { order } = await start();
+    expect(getTickets(order)).toEqual([['SVR', ['FACE', 'WIND']]]);
+    expectSameOrder();
+
+    sendAgain();
+    expect((await start({ reservationPreferences: undefined })).order?.trips).toHaveLength(1);
+    sendAgain();
+    expect((await start()).order?.trips).toHaveLength(1);
+    expectSameOrder();
+  });
+
+  test('a trip that comes late while the delivery is set is taken out', async () => {
+    const choose = async () => {
+      const [option] = await fetchDeliveryOptions(getOrderDetails());
+      const [trip] = getTrips();
+      if (trip) getTrips().push({ ...trip, id: trip.id + 1_000_000 });
+      return option && { option };
+    };
+    const { order } = await start({ choose });
+    expect(order?.trips).toHaveLength(1);
+    expectSameOrder();
+  });
+
+  test('whoever comes back from the payment and goes on again gets each alert once', async () => {
+    const notifications = { enabled: true, preferences: ['email'] } as const;
+    const alerts = 'POST /ddm-alerts/service-change';
+    backend.faults.add({ path: '/ddm-alerts/service-change', status: 500, times: 1 });
+    await start({ notifications });
+    await waitFor(() => expect(backend.received(alerts)).toHaveLength(2));
+    await start({ notifications });
+    expect(backend.received(alerts)).toHaveLength(3);
+    await start({ notifications });
+    expect(backend.received(alerts)).toHaveLength(3);
+  });
+
   test('whoever leaves while seats are requested keeps the trip and pays nothing', async () => {
     let hasLeft = false;
     const [trip] = getTrips();
@@ -192,9 +236,9 @@ describe('with one return in the basket', () => {
 
   test('an order whose payment is unsettled stays as it is', async () => {
     const { orderId, deviceToken } = getOrderDetails();
-    const attempt = { customerId: null, means: 'card', merchantRef: 'ref' } as const;
+    const attempt = { kind: 'order', customerId: null, means: 'card', merchantRef: 'ref' } as const;
     await beginPaymentAttempt(
-      { ...attempt, orderId: orderId ?? '', totalPrice: 100, voucherAmount: 0 },
+      { ...attempt, id: orderId ?? '', totalPrice: 100, voucherAmount: 0 },
       deviceToken ?? '',
     );
     expect((await start()).failure?.reason).toBe('unsettled');

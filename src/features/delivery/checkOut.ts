@@ -1,6 +1,7 @@
 import { checkOrder } from '@/features/order/checkOrder';
 import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
-import { settlePayment } from '@/features/payment/settlePayment';
+import { findRepeatedTrips } from '@/features/order/repeatedTrips';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import type { Order } from '@/model/order/Order';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
@@ -54,6 +55,9 @@ const put = async (chosen: Parameters<typeof putOrder>[0]): Promise<CheckoutResu
     const order = await putOrder(chosen);
     if (!order.id) {
       return { failure: { reason: 'refused' } };
+    }
+    if (findRepeatedTrips(order).length > 0) {
+      return readOrder();
     }
     takeOverOrder(order);
     return { order };

@@ -1,13 +1,31 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import {
-  postJourneyAlert,
-  postTimetableAlert,
-  putNotificationPreference,
-} from '@/features/journeyAlerts/requests';
+import { createAlert } from '@/features/journeyAlerts/alertChanges';
+import { postTimetableAlert, putNotificationPreference } from '@/features/journeyAlerts/requests';
+import { getBasket, noteMadeAlert } from '@/features/order/basketSlice';
 import type { Order } from '@/model/order/Order';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
+import { dispatch, store } from '@/store/handle';
 import { type AlertCustomer, getAlertRecords } from './alertRecords';
 import type { AlertChoice } from './deliveryParameters';
+
+/** Each alert once for the order, however often the customer comes back from the payment. */
+const getMissingAlerts = (
+  { id: orderId }: Order,
+  { disruptionAlerts, timetableAlerts }: ReturnType<typeof getAlertRecords>,
+  { customerId = null }: AlertCustomer,
+) => {
+  const { madeAlerts } = getBasket(store.getState());
+  const name = (kind: string, legs: unknown) => JSON.stringify([orderId, customerId, kind, legs]);
+  const all = new Map([
+    ...disruptionAlerts.map(
+      (alert) => [name('disruption', alert.legs), () => createAlert(customerId, alert)] as const,
+    ),
+    ...timetableAlerts.map(
+      (alert) => [name('timetable', alert.legs), () => postTimetableAlert(alert)] as const,
+    ),
+  ]);
+  return [...all].filter(([alert]) => !madeAlerts.includes(alert));
+};
 
 /**
  * Creates the alerts for the order's journeys and saves the customer's channels. The order does not depend
@@ -15,18 +33,17 @@ import type { AlertChoice } from './deliveryParameters';
  */
 export const createAlerts = async (order: Order, choice: AlertChoice, customer: AlertCustomer) => {
   try {
-    const { journeyCount, disruptionAlerts, timetableAlerts } = getAlertRecords(
-      order,
-      choice,
-      customer,
-    );
-    if (journeyCount > 0) {
-      mixpanelSendIncrementProperty(MIXPANEL_PROPERTY.CREATED_ONE_OFF_ALERTS, journeyCount);
+    const records = getAlertRecords(order, choice, customer);
+    const missing = getMissingAlerts(order, records, customer);
+    if (records.journeyCount > 0 && getBasket(store.getState()).madeAlerts.length === 0) {
+      mixpanelSendIncrementProperty(MIXPANEL_PROPERTY.CREATED_ONE_OFF_ALERTS, records.journeyCount);
     }
-    await Promise.all([
-      ...disruptionAlerts.map(postJourneyAlert),
-      ...timetableAlerts.map(postTimetableAlert),
-    ]);
+    await Promise.all(
+      missing.map(async ([name, create]) => {
+        await create();
+        dispatch(noteMadeAlert(name));
+      }),
+    );
     if (customer.customerId) {
       await putNotificationPreference(customer.customerId, {
         isEmailNotification: choice.preferences.includes('email'),

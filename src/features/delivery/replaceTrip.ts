@@ -6,9 +6,10 @@ import {
   setServices,
 } from '@/features/order/basketSlice';
 import { checkOrder } from '@/features/order/checkOrder';
+import { describeTrip } from '@/features/order/describeTrip';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
-import type { JourneyOrder } from '@/model/order/JourneyOrder';
+import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getAnalyticsPurchaseTicketsWithTriggers } from '@/services/telemetry/analyticsSlice';
@@ -17,22 +18,6 @@ import type { CheckoutFailure } from './checkoutFailure';
 import { deleteOrderTrip } from './requests';
 
 const getReplacedTrip = () => getBasket(store.getState()).replacedTrip;
-
-const describeJourney = (journey?: JourneyOrder) => journey?.getDepartureTime()?.getTimestamp();
-
-/** Equal for the same ticket, whatever ids the back end gave it. */
-const describeTrip = (trip: TripOrder) =>
-  JSON.stringify(
-    trip
-      .getJourneyFares()
-      .map(({ ticketTypeCode, origin, destination, outwardJourney, returnJourney }) => [
-        ticketTypeCode?.code,
-        origin?.nlc,
-        destination?.nlc,
-        describeJourney(outwardJourney),
-        describeJourney(returnJourney),
-      ]),
-  );
 
 const describeReplacement = (trip: TripOrder): ReplacedTrip => {
   const state = store.getState();
@@ -57,6 +42,9 @@ const settle = ({ id }: ReplacedTrip, added: TripOrder) => {
   dispatch(setReplacedTrip());
 };
 
+const findReplacement = ({ trips }: Order, { tripIds, description }: ReplacedTrip) =>
+  trips.findLast((trip) => !tripIds.includes(trip.id) && describeTrip(trip) === description);
+
 /** Adds the trip again: with seats, or without if there are no preferences. */
 const addAgain = async (
   replaced: ReplacedTrip,
@@ -79,7 +67,7 @@ const addAgain = async (
     trigger,
     isReplacement: true,
   });
-  const added = order?.trips.at(-1);
+  const added = order && (findReplacement(order, replaced) ?? order.trips.at(-1));
   if (added) {
     settle(replaced, added);
     return undefined;
@@ -108,12 +96,9 @@ const restore = async (
   if (found.state !== 'open') {
     return { reason: found.state === 'over' ? 'orderOver' : 'left' };
   }
-  const { trips } = found.order;
+  const { order } = found;
   const present =
-    trips.find(({ id }) => id === replaced.id) ??
-    trips.findLast(
-      (trip) => !replaced.tripIds.includes(trip.id) && describeTrip(trip) === replaced.description,
-    );
+    order.trips.find(({ id }) => id === replaced.id) ?? findReplacement(order, replaced);
   if (present) {
     settle(replaced, present);
     return undefined;

@@ -5,7 +5,7 @@ import { checkOrder } from '@/features/order/checkOrder';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import { forgetOrder } from '@/features/order/openOrder';
 import { useOrder } from '@/features/order/useOrder';
-import { settlePayment } from '@/features/payment/settlePayment';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import type { MessageId } from '@/i18n/dictionary';
 import type { Order } from '@/model/order/Order';
 import { useSession } from '@/services/session/useSession';

@@ -10,11 +10,13 @@ import { getNowDate } from '@/model/londonTime';
 import { logout } from '@/services/session/logout';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
+import type { Fault } from '../../../backend/faults';
 import { fareRecord } from '../../../backend/world/fares/offers';
 import { seasonOffers } from '../../../backend/world/fares/seasonFares';
 import { requireStation } from '../../../backend/world/stations';
 import { getFailureText } from './additionFailure';
 import { addToOrder } from './addToOrder';
+import { checkOrder } from './checkOrder';
 import { lockOrder } from './orderSlice';
 
 const backend = startBackend();
@@ -54,6 +56,23 @@ const countTrips = () => {
 const restart = async () => {
   await new Promise((resolve) => setTimeout(resolve));
   createAppStore(persistor.restore());
+};
+
+/** Takes the trip that is asked for next twice, as browsers send a request again whose connection broke. */
+const repeatNextTrip = () => {
+  const { orders } = backend.world;
+  const addTrip = orders.addTrip.bind(orders);
+  jest.spyOn(orders, 'addTrip').mockImplementationOnce((...trip) => {
+    addTrip(...trip);
+    addTrip(...trip);
+  });
+};
+
+/** A request that the app has given up reaches the order after all. */
+const addLate = (index: number) => {
+  const trips = getOrderOfBackend()?.trips ?? [];
+  const [trip] = trips.slice(index);
+  if (trip) trips.push({ ...trip, id: trip.id + 1_000_000 });
 };
 
 const POST = { method: 'POST', path: /\/trips$/ };
@@ -166,6 +185,41 @@ describe('a second ticket', () => {
     await waitFor(() => expect(getOrderOfBackend()?.trips).toHaveLength(2));
     expect(await add('P1M')).toBe('added');
     expect(countTrips()).toBe(2);
+  });
+
+  test.each<[string, Fault[]]>([
+    ['is answered', []],
+    ['is not answered', [{ ...POST, loseAnswer: true, times: 1 }]],
+  ])('that a browser asks for twice is there once when it %s', async (_how, faults) => {
+    for (const fault of faults) {
+      backend.faults.add(fault);
+    }
+    repeatNextTrip();
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(2);
+  });
+
+  test('like the first is kept, and what arrives late is taken out', async () => {
+    expect(await add('P7D')).toBe('added');
+    addLate(-1);
+    await checkOrder();
+    expect(countTrips()).toBe(2);
+
+    // A repetition must not pass for the ticket that was chosen next.
+    addLate(0);
+    backend.faults.add({ ...POST, drop: true, times: 1 });
+    expect(await add('P1M')).toBe(noNetwork);
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(3);
+  });
+
+  test('that cannot be taken out again keeps the order from being paid', async () => {
+    addLate(0);
+    backend.faults.add({ method: 'DELETE', path: /\/trips\//, drop: true });
+    expect(await checkOrder()).toEqual({ state: 'unread' });
+    backend.faults.clear();
+    expect(await checkOrder()).toMatchObject({ state: 'open' });
+    expect(countTrips()).toBe(1);
   });
 
   test('joins the order of the last run', async () => {

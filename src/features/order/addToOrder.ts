@@ -1,6 +1,6 @@
 import type { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { resetPassengerAssist } from '@/features/assistedTravel/checkout/passengerAssistSlice';
-import { settlePayment } from '@/features/payment/settlePayment';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { isRecord } from '@/model/build';
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
@@ -14,8 +14,10 @@ import { type AdditionFailure, isTripAtFault } from './additionFailure';
 import { getBasket, setHasJustAddedToBasket, setUnansweredTrip } from './basketSlice';
 import { checkOrder, isOrderUncertain } from './checkOrder';
 import { describeTicket, type TicketSelection } from './describeTicket';
+import { describeTrip } from './describeTrip';
 import { forgetOrder, getOrderDetails } from './openOrder';
 import { getOrderState } from './orderSlice';
+import { duringAddition, noteChosenTrip, takeOutRepeatedTrips } from './repeatedTrips';
 import { postOrder, postTrips } from './requests';
 import type { ServiceSelection } from './serviceSelection';
 import { setOrderAndLogAnalyticsEvent } from './setOrderAndLogAnalyticsEvent';
@@ -40,8 +42,23 @@ export interface Addition {
 
 const getIds = (trips: readonly TripOrder[]) => trips.map((trip) => trip.getCleanId());
 
-const hasNewTrip = ({ trips }: Order, idsBefore: readonly string[]) =>
-  getIds(trips).some((id) => !idsBefore.includes(id));
+/** An addition, with the trip that it has brought. */
+interface Finding extends Addition {
+  readonly added?: TripOrder;
+}
+
+const getNewTrips = ({ trips }: Order, idsBefore: readonly string[]) =>
+  trips.filter((trip) => !idsBefore.includes(trip.getCleanId()));
+
+/** Whether the order's trip can be the ticket, and is not another one that was added twice. */
+const canBe = (trip: TripOrder, ticket: string, isReplacement = false) => {
+  const { chosenTrips = [], replacedTrip } = getBasket(store.getState());
+  const description = describeTrip(trip);
+  const equal = chosenTrips.filter((chosen) => chosen.trip === description);
+  return isReplacement
+    ? description === replacedTrip?.description
+    : equal.length === 0 || equal.some((chosen) => chosen.ticket === ticket);
+};
 
 const send = ({ firstService, offeredFare, trigger, isReplacement, ...trip }: NewTrip) => {
   const { orderId, deviceToken, customerId, email } = getOrderDetails();
@@ -61,14 +78,23 @@ const send = ({ firstService, offeredFare, trigger, isReplacement, ...trip }: Ne
 };
 
 /** Finds out from the order itself. Returns nothing if it is open and does not hold the ticket. */
-const findInOrder = async (ticket: string): Promise<Addition | undefined> => {
+const findInOrder = async (
+  ticket: string,
+  isReplacement?: boolean,
+): Promise<Finding | undefined> => {
   const { unansweredTrip } = getBasket(store.getState());
   const found = await checkOrder();
   switch (found.state) {
-    case 'open':
-      return unansweredTrip?.ticket === ticket && hasNewTrip(found.order, unansweredTrip.tripIds)
-        ? { order: found.order }
-        : undefined;
+    case 'open': {
+      const { order } = found;
+      const added =
+        unansweredTrip?.ticket === ticket
+          ? getNewTrips(order, unansweredTrip.tripIds).findLast((trip) =>
+              canBe(trip, ticket, isReplacement),
+            )
+          : undefined;
+      return added && { order, added };
+    }
     case 'unread':
       return { failure: { reason: 'unanswered' } };
     case 'none':
@@ -79,7 +105,7 @@ const findInOrder = async (ticket: string): Promise<Addition | undefined> => {
   }
 };
 
-const post = async (trip: NewTrip, ticket: string): Promise<Addition> => {
+const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
   const { orderId, trips } = getOrderState(store.getState());
   const tripIds = getIds(trips);
   if (!orderId && trip.isReplacement) {
@@ -95,12 +121,13 @@ const post = async (trip: NewTrip, ticket: string): Promise<Addition> => {
       response: failure.hasRefreshFailed ? undefined : failure.response,
     }),
   );
-  if (order && hasNewTrip(order, tripIds)) {
-    return { order };
+  const added = order && getNewTrips(order, tripIds).at(-1);
+  if (added) {
+    return { order, added };
   }
   const error = new ApiErrorResponse(isRecord(response?.data) ? response.data : null);
   const isOrderInQuestion = orderId && !isTripAtFault(error);
-  const found = isOrderInQuestion ? await findInOrder(ticket) : undefined;
+  const found = isOrderInQuestion ? await findInOrder(ticket, trip.isReplacement) : undefined;
   if (response && response.status < 500) {
     dispatch(setUnansweredTrip());
   }
@@ -122,23 +149,33 @@ const add = async (
   if (getOrderState(store.getState()).isLocked) {
     return { failure: { reason: 'refused' } };
   }
-  const known = isOrderUncertain() ? await findInOrder(ticket) : undefined;
+  const { isReplacement } = trip;
+  const known = isOrderUncertain() ? await findInOrder(ticket, isReplacement) : undefined;
   if (isSignedOut()) {
     return {};
   }
-  const addition = known ?? (await post(trip, ticket));
+  const { order: found, added, failure } = known ?? (await post(trip, ticket));
   if (isSignedOut()) {
     return {};
   }
-  if (addition.order) {
-    const report = trip.isReplacement ? async () => {} : sendAddToCart;
-    await dispatch(setOrderAndLogAnalyticsEvent(addition.order, report, trip.trigger));
-    dispatch(setUnansweredTrip());
-    if (!trip.isReplacement) {
-      dispatch(setHasJustAddedToBasket(true));
-    }
+  if (!found || !added) {
+    return { failure };
   }
-  return addition;
+  const order = await takeOutRepeatedTrips(found, found.deviceToken, {
+    trip: added,
+    isReplacement,
+  });
+  if (isSignedOut()) {
+    return {};
+  }
+  const report = isReplacement ? async () => {} : sendAddToCart;
+  await dispatch(setOrderAndLogAnalyticsEvent(order, report, trip.trigger));
+  dispatch(setUnansweredTrip());
+  if (!isReplacement) {
+    noteChosenTrip(order, added, ticket);
+    dispatch(setHasJustAddedToBasket(true));
+  }
+  return { order };
 };
 
 interface Running {
@@ -162,7 +199,7 @@ export const addToOrder = (trip: NewTrip): Promise<Addition> => {
   const addToCurrent = async (earlier?: Promise<Addition>) => {
     // Two new orders at a time would leave only one of them in the basket.
     await earlier;
-    return add(trip, ticket, () => getSignIn() !== signIn);
+    return duringAddition(() => add(trip, ticket, () => getSignIn() !== signIn));
   };
   const own = { ticket, addition: addToCurrent(running?.addition) };
   running = own;

@@ -26,10 +26,20 @@ export interface UnansweredTrip {
   readonly tripIds: readonly string[];
 }
 
+/** A trip that the customer has put into the order. */
+export interface ChosenTrip {
+  /** By `describeTicket`. */
+  readonly ticket: string;
+  /** By `describeTrip`. */
+  readonly trip: string;
+  /** Set if the customer has taken it out again. */
+  readonly isRemoved?: boolean;
+}
+
 /** A trip that is taken out of the order, to be added again with seats. */
 export interface ReplacedTrip {
   readonly id: string;
-  /** By `describeTrip` of the delivery step. */
+  /** By `describeTrip`. */
   readonly description: string;
   /** The ids of the trips that the order held before. */
   readonly tripIds: readonly string[];
@@ -49,10 +59,14 @@ export interface BasketState {
   readonly expiry: KeptTime | null;
   readonly lastActivity: KeptTime | null;
   readonly services: BasketServices;
+  /** All that the order should hold; missing if that is unknown. */
+  readonly chosenTrips?: readonly ChosenTrip[];
   /** Set until the back end has answered, also after a restart. */
   readonly unansweredTrip?: UnansweredTrip;
   /** Set until the trip is known to be in the order again, or lost; also after a restart. */
   readonly replacedTrip?: ReplacedTrip;
+  /** The journey alerts that have been made for the order, as `createAlerts` names them. */
+  readonly madeAlerts: readonly string[];
   readonly paidServices: BasketServices;
   readonly hasJustAddedToBasket: boolean;
 }
@@ -63,8 +77,10 @@ const noBasket = {
   totalPrice: 0,
   expiry: null,
   services: {},
+  chosenTrips: undefined,
   unansweredTrip: undefined,
   replacedTrip: undefined,
+  madeAlerts: [],
 } as const;
 
 const initialState: BasketState = {
@@ -90,11 +106,17 @@ const basketSlice = createSlice({
     setServices: (state, { payload }: PayloadAction<BasketServices>) => {
       Object.assign(state.services, payload);
     },
+    setChosenTrips: (state, { payload }: PayloadAction<readonly ChosenTrip[]>) => {
+      state.chosenTrips = castDraft(payload);
+    },
     setUnansweredTrip: (state, { payload }: PayloadAction<UnansweredTrip | undefined>) => {
       state.unansweredTrip = castDraft(payload);
     },
     setReplacedTrip: (state, { payload }: PayloadAction<ReplacedTrip | undefined>) => {
       state.replacedTrip = castDraft(payload);
+    },
+    noteMadeAlert: (state, { payload }: PayloadAction<string>) => {
+      state.madeAlerts.push(payload);
     },
     setPaidServices: (state, { payload }: PayloadAction<Pick<BasketState, 'paidServices'>>) => {
       state.paidServices = castDraft({ ...payload.paidServices });
@@ -114,8 +136,10 @@ const basketSlice = createSlice({
 export const {
   setBasket,
   setServices,
+  setChosenTrips,
   setUnansweredTrip,
   setReplacedTrip,
+  noteMadeAlert,
   setPaidServices,
   setLastActivity,
   setHasJustAddedToBasket,

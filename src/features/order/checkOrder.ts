@@ -1,6 +1,9 @@
 import { OrderStates } from '@/config/orders';
-import { CONFIRMATION_DELAY_MS, finishPayment } from '@/features/payment/finishPayment';
-import { settlePayment } from '@/features/payment/settlePayment';
+import {
+  CONFIRMATION_DELAY_MS,
+  finishPayment,
+} from '@/features/payment/confirmation/finishPayment';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import type { Order } from '@/model/order/Order';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { GatewayError } from '@/services/gateway/gatewayError';
@@ -8,6 +11,7 @@ import { store } from '@/store/handle';
 import { getBasket } from './basketSlice';
 import { getReadingMoment, takeOverOrder } from './openOrder';
 import { getOrderState } from './orderSlice';
+import { findRepeatedTrips, isTripBeingAdded, takeOutRepeatedTrips } from './repeatedTrips';
 import { getOrder } from './requests';
 
 type OrderCheck =
@@ -44,6 +48,21 @@ const readFailure = ({ response, hasRefreshFailed }: Partial<GatewayError>): Ord
   return { state: isOver ? 'over' : 'unread' };
 };
 
+/** Nobody must pay for a trip twice: an order that still holds a repeated one counts as unread. */
+const readWithoutRepeats = async (
+  orderId: string,
+  deviceToken: string | null,
+): Promise<OrderCheck> => {
+  const found = await getOrder(orderId, deviceToken).then(readAnswer, readFailure);
+  if (found.state !== 'open' || isTripBeingAdded()) {
+    return found;
+  }
+  const left = readAnswer(await takeOutRepeatedTrips(found.order, deviceToken));
+  return left.state === 'open' && findRepeatedTrips(left.order).length > 0
+    ? { state: 'unread' }
+    : left;
+};
+
 /**
  * Reads the open order, after any payment for it has been settled. If it turns out to be paid, the
  * basket is emptied and the confirmation opens.
@@ -57,7 +76,7 @@ export const lookAtOrder = async (): Promise<OrderCheck> => {
   if (!orderId || isLocked) {
     return { state: orderId ? 'unread' : 'none' };
   }
-  const found = await getOrder(orderId, deviceToken).then(readAnswer, readFailure);
+  const found = await readWithoutRepeats(orderId, deviceToken);
   const current = getOrderState(store.getState());
   if (current.orderId !== orderId || current.isLocked) {
     return { state: current.isLocked ? 'unread' : 'none' };

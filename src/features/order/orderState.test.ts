@@ -98,6 +98,7 @@ it('stores the basket, its services and the paid ones', () => {
     totalPrice: 0,
     expiry: null,
     services: {},
+    madeAlerts: [],
     lastActivity: now,
     paidServices: services,
     hasJustAddedToBasket: false,

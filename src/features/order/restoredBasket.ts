@@ -1,8 +1,8 @@
+import { isPaymentUnsettled } from '@/features/paymentAttempt/paymentAttempt';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { BasketServices, BasketState } from './basketSlice';
 import type { OrderState } from './orderSlice';
-import { isPaymentUnsettled } from './paymentAttempt';
 
 /** Restored times are `Date`s, but the records inside a journey need the back end's format. */
 function writeTime(this: Readonly<Record<string, unknown>>, key: string, value: unknown) {

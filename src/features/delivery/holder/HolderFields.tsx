@@ -1,10 +1,9 @@
 import { Controller, type UseFormReturn } from 'react-hook-form';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
-import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { FormText } from '@/components/forms/FormText';
-import { SelectModal } from '@/components/select/SelectModal';
-import { CustomerTitle } from '@/config/forms';
-import { asMessageId } from '@/i18n/formatMessage';
+import { BirthdateField } from '@/components/forms/person/BirthdateField';
+import { FirstNamesField, SurnameField } from '@/components/forms/person/PersonFields';
+import { TitleField } from '@/components/forms/person/TitleField';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { addMonthsToDate, getNowDate } from '@/model/londonTime';
 import type { PhotocardDraft } from './photocardRules';
@@ -26,42 +25,18 @@ export const HolderFields = ({ form, isQorb, isForAdult }: HolderFieldsProps) =>
 
   return (
     <>
-      <Controller
+      <TitleField
         control={control}
         name="title"
-        render={({ field: { value, onChange }, fieldState: { error } }) => (
-          <SelectModal
-            fieldLabel={formatMessage('customerDetailsForm.title')}
-            inputTriggerPlaceholder={formatMessage('customerDetailsForm.titles.pleaseSelect')}
-            required
-            options={Object.values(CustomerTitle).map((title) => ({
-              label: formatMessage(`customerDetailsForm.titles.${title}`),
-              value: title as string,
-            }))}
-            value={value}
-            onSelect={onChange}
-            errorMessage={error?.message && formatMessage(asMessageId(error.message))}
-          />
-        )}
+        placeholder={formatMessage('customerDetailsForm.titles.pleaseSelect')}
       />
-      <FormText
+      <FirstNamesField
         control={control}
         name="firstNames"
         label={formatMessage('photocardForm.firstName', { isQorb }).trim()}
-        required
-        autoCorrect={false}
-        autoComplete="given-name"
         maxLength={75}
       />
-      <FormText
-        control={control}
-        name="surname"
-        label={formatMessage('photocardForm.surname')}
-        required
-        autoCorrect={false}
-        autoComplete="family-name"
-        maxLength={75}
-      />
+      <SurnameField control={control} name="surname" maxLength={75} />
       {!isQorb && (
         <>
           <FormText
@@ -86,22 +61,10 @@ export const HolderFields = ({ form, isQorb, isForAdult }: HolderFieldsProps) =>
         </>
       )}
       {!watch('isOver16') && (
-        <Controller
+        <BirthdateField
           control={control}
           name="birthdate"
-          render={({ field: { value, onChange } }) => (
-            <FormDatePicker
-              label={formatMessage('screens.register2.dateOfBirth')}
-              required
-              placeholder={formatMessage('photocardForm.enterBirthdatePlaceholder')}
-              accessibilityValue="photocardForm.dobSelected"
-              emptyAccessibilityTextKey="photocardForm.dobEmpty"
-              value={value}
-              onConfirm={onChange}
-              minimumDate={addMonthsToDate(getNowDate(), -12 * years)}
-              maximumDate={getNowDate()}
-            />
-          )}
+          minimumDate={addMonthsToDate(getNowDate(), -12 * years)}
         />
       )}
     </>

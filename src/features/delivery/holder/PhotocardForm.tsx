@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { useForm } from 'react-hook-form';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { toPickerDate } from '@/model/pickerDate';
 import { styled } from '@/theme/styled';
@@ -53,8 +52,6 @@ const getDraft = ({
   };
 };
 
-const addressFields: readonly PropertyKey[] = ['addressLine1', 'town', 'postCode'];
-
 const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
   const form = useForm<PhotocardDraft>({
     defaultValues: getDraft(props),
@@ -63,7 +60,6 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
     shouldFocusError: false,
   });
   const showInvalidFields = useInvalidFieldsAlert(form);
-  const address = useRef<AddressSearchHandle>(null);
 
   useImperativeHandle(ref, () => ({
     handleSubmitPhotocardForm: () => {
@@ -73,9 +69,6 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
       }
       // Marks the fields. Its own answer would come too late for the caller.
       form.handleSubmit(() => {})();
-      if (error.issues.some(({ path: [name = ''] }) => addressFields.includes(name))) {
-        address.current?.enterManually();
-      }
       showInvalidFields(
         Object.fromEntries(error.issues.map(({ path, code }) => [path[0], { type: code }])),
       );
@@ -86,7 +79,7 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
   return (
     <Fields role="form">
       <HolderFields form={form} isQorb={props.isQorb} isForAdult={props.isOver16 ?? false} />
-      <HolderAddress ref={address} form={form} isQorb={props.isQorb} />
+      <HolderAddress form={form} isQorb={props.isQorb} />
     </Fields>
   );
 };

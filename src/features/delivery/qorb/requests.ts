@@ -1,5 +1,5 @@
-import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/imagePicker';
+import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { PhotocardHolder } from '../Photocard';
 
@@ -43,14 +43,5 @@ export const patchQorbPhotocard = async (
 };
 
 /** Stores the photo for the customer's mobile tickets. Rejects with a `GatewayError`. */
-export const uploadQorbsImage = async (customerId: Id | null | undefined, photo: PickedFile) => {
-  if (!customerId) {
-    return undefined;
-  }
-  const form = new FormData();
-  await appendFile(form, 'photo', photo);
-  const { data } = await apiGateway.post(`/qorbs/${encodeURIComponent(customerId)}/image`, form, {
-    headers: { 'Content-Type': 'multipart/form-data' },
-  });
-  return data;
-};
+export const uploadQorbsImage = async (customerId: Id | null | undefined, photo: PickedFile) =>
+  customerId ? postFiles(`/qorbs/${encodeURIComponent(customerId)}/image`, { photo }) : undefined;

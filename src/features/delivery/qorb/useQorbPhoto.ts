@@ -3,7 +3,7 @@ import { useSWRConfig } from 'swr';
 import type { PickedFile } from '@/platform/imagePicker';
 import { useSession } from '@/services/session/useSession';
 import { uploadQorbsImage } from './requests';
-import { usePhotoUpload } from './usePhotoUpload';
+import { useQorbPhotoUpload } from './useQorbPhotoUpload';
 
 /** The photo on the customer's mobile tickets, which is stored as soon as it is picked. */
 export const useQorbPhoto = (stored?: string) => {
@@ -13,7 +13,7 @@ export const useQorbPhoto = (stored?: string) => {
   const [picked, setPicked] = useState<PickedFile | null>();
   const kept = stored ? { name: 'photo', type: 'image/jpeg', uri: stored } : undefined;
 
-  const { uploading, upload } = usePhotoUpload(async (photo) => {
+  const { uploading, upload } = useQorbPhotoUpload(async (photo) => {
     await uploadQorbsImage(customerId, photo);
     setPicked(photo);
     if (photo.data) {

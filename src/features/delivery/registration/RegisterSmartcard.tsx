@@ -1,11 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { FormPage } from '@/components/forms/FormPage';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { CaretButtonVariants } from '@/config/appearance';
 import type { Routes } from '@/config/routes';
@@ -30,25 +26,18 @@ export const RegisterSmartcard = ({
   initialIsOver16 = false,
 }: RegisterSmartcardProps) => {
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const { isRunning, register } = useSmartcardRegistration(navigation, route.params);
-  const { form, addressSearch, holder, changeHolder, submit } = useApplicationForm(
-    register,
-    initialIsOver16,
-  );
+  const { form, holder, changeHolder, submit } = useApplicationForm(register, initialIsOver16);
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('delivery.register.title')}
-        onGoBackPressed={navigation.goBack}
-        rightSection={<BasketButton />}
-      />
+    <Screen
+      title={formatMessage('delivery.register.title')}
+      rightSection={<BasketButton />}
+      hasOwnScroll
+    >
       <FormPage>
         <Heading role="heading">{formatMessage('screens.register2.contentTitle')}</Heading>
-        <DeliveryAddressFields ref={addressSearch} form={form} />
+        <DeliveryAddressFields form={form} />
         <CardHolderFields holder={holder} onChange={changeHolder} />
         <CaretButton
           variant={CaretButtonVariants.PRIMARY}
@@ -58,7 +47,7 @@ export const RegisterSmartcard = ({
           onPress={submit}
         />
       </FormPage>
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 

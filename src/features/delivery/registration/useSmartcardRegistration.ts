@@ -10,6 +10,7 @@ import type {
 } from '@/features/smartcards/application/applicationRules';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { getPhotoRefusal } from '@/services/files/checkPhoto';
 import { useGeoLocation } from '@/services/position/useGeoLocation';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
@@ -18,7 +19,6 @@ import { useDispatch } from '@/store/hooks';
 import { checkOut } from '../checkOut';
 import type { RegisterSmartcardParameters } from '../deliveryParameters';
 import { findPosition } from '../findPosition';
-import { getPhotoRefusal } from '../holder/checkPhoto';
 import { useCheckoutAlert } from '../useCheckoutAlert';
 import { applyForSmartcard } from './applyForSmartcard';
 

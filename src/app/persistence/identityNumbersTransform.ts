@@ -1,0 +1,20 @@
+import type { DigitalRailcardsState } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import type { Transform } from './persisted';
+
+const forgetNumbers = ({ orderDRCDetails, customerDRCs, ...state }: DigitalRailcardsState) => ({
+  ...state,
+  orderDRCDetails: {
+    ...orderDRCDetails,
+    document: { ...orderDRCDetails.document, documentNumber: '' },
+  },
+  customerDRCs: customerDRCs.map(({ documentNumber, ...railcard }) => railcard),
+});
+
+const forget = (entry: unknown, name: string) =>
+  name === 'digitalRailcards' ? forgetNumbers(entry as DigitalRailcardsState) : entry;
+
+/**
+ * The numbers of passports and licences that railcards were bought with are only kept while the app runs.
+ * Earlier versions of the app saved them.
+ */
+export const identityNumbersTransform: Transform = { in: forget, out: forget };
