@@ -1,14 +1,18 @@
 import { Config } from '@/config/Config';
-import { DRClaimStatus, DRClaimType } from '@/config/delayRepay';
+import { DRClaimSortBy, DRClaimStatus, DRClaimType, type JourneyDRDay } from '@/config/delayRepay';
 import { Timeouts } from '@/config/timeouts';
 import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import type { DelayRepayDetailsItem } from './claimDraft';
+import { toPathSegment } from '@/services/gateway/pathSegment';
+import type { DelayRepayClaim, DRJourneyLeg } from './drafts/claimDraft';
 
-/** A ticket for which the customer may claim. Once saved and restored, its times are `Date`s. */
+type CustomerId = string | number;
+
+/** A ticket for which the customer may claim. */
 export interface DRCustomerTicket {
   readonly ticketType: string;
-  readonly fiveDigitNumber: string;
+  /** Missing for Qorbs, which have a `utn`. */
+  readonly fiveDigitNumber?: string;
   readonly utn?: string;
   /** In pence. */
   readonly cost: number;
@@ -23,36 +27,134 @@ export interface DRCustomerTicket {
   readonly destination?: StationRecord;
   readonly transaction?: string;
   readonly transactionNumber?: string;
-  readonly flexiActivationDates?: readonly (string | Date)[];
+  readonly flexiActivationDates?: readonly string[];
 }
 
-/** A claim that was already sent. */
-export type DelayRepayClaim = Partial<DelayRepayDetailsItem>;
-
-export const getCustomerTickets = async (customerId: string | number) => {
+export const getCustomerTickets = async (customerId: CustomerId) => {
   const { data } = await apiGateway.get(
-    `/delay-repay/fast-track/customer/${encodeURIComponent(customerId)}/tickets`,
+    `/delay-repay/fast-track/customer/${toPathSegment(customerId)}/tickets`,
     { baseURL: Config.delayRepayAPI, timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT },
   );
   return data.results as readonly DRCustomerTicket[] | undefined;
 };
 
-export const getLatestPreviousClaim = async (
-  customerId: string | number,
-  claimTypes: readonly DRClaimType[] = Object.values(DRClaimType),
-) => {
-  const query = new URLSearchParams([
-    ['customerId', String(customerId)],
-    ['oneClickDelayRepay', 'true'],
-    ...['new', ...Object.values(DRClaimStatus)].map((status) => ['status', status]),
-    ...claimTypes.map((claimType) => ['claimType', claimType]),
-    ['limit', '1'],
-    ['offset', '0'],
-    ['sortBy', 'date'],
-    ['order', 'desc'],
-  ]);
+export interface DRClaimsPage {
+  readonly result: readonly DelayRepayClaim[];
+  readonly pagination: { readonly page: number; readonly moreResultsAvailable: boolean };
+}
+
+type Parameters = readonly (readonly [name: string, value: string | number])[];
+
+const bothTypes = Object.values(DRClaimType);
+
+const list = (name: string, values: readonly string[]): Parameters =>
+  values.map((value) => [name, value]);
+
+const getClaims = async (customerId: CustomerId, parameters: Parameters) => {
+  const query = new URLSearchParams(
+    [['customerId', customerId], ['oneClickDelayRepay', 'true'], ...parameters].map(
+      ([name, value]) => [`${name}`, `${value}`],
+    ),
+  );
   const { data } = await apiGateway.get(`/delay-repay/claims/customer?${query}`, {
     baseURL: Config.delayRepayAPI,
   });
-  return (data.result?.[0] ?? null) as DelayRepayClaim | null;
+  return data;
+};
+
+const sorting: Readonly<Record<DRClaimSortBy, Parameters>> = {
+  [DRClaimSortBy.NEWEST]: [
+    ['sortBy', 'date'],
+    ['order', 'desc'],
+  ],
+  [DRClaimSortBy.OLDEST]: [
+    ['sortBy', 'date'],
+    ['order', 'asc'],
+  ],
+  [DRClaimSortBy.HIGHEST]: [
+    ['sortBy', 'refundAmount'],
+    ['order', 'desc'],
+  ],
+  [DRClaimSortBy.LOWEST]: [
+    ['sortBy', 'refundAmount'],
+    ['order', 'asc'],
+  ],
+};
+
+/** What the back end selects when the customer has chosen nothing; it expects "new" twice. */
+const everyStatus = [
+  'new',
+  DRClaimStatus.PENDING,
+  DRClaimStatus.APPROVED,
+  DRClaimStatus.AWAITING,
+  DRClaimStatus.REJECTEd,
+  'auto-rejected',
+  'auto-expired',
+];
+
+const withAutomatic = (statuses: readonly DRClaimStatus[]) =>
+  statuses.includes(DRClaimStatus.REJECTEd) ? [...statuses, 'auto-rejected'] : statuses;
+
+/** One page of the claims that were already sent or made; an empty list of types asks for all. */
+export const getPreviousClaims = (
+  customerId: CustomerId,
+  claimTypes: readonly DRClaimType[] = bothTypes,
+  statuses?: readonly DRClaimStatus[],
+  sortBy: DRClaimSortBy = DRClaimSortBy.NEWEST,
+  page?: number,
+): Promise<DRClaimsPage> =>
+  getClaims(customerId, [
+    ...list('status', ['new', ...(statuses ? withAutomatic(statuses) : everyStatus)]),
+    ...list('claimType', claimTypes),
+    ...(page === undefined ? [] : ([['page', page]] as const)),
+    ...sorting[sortBy],
+  ]);
+
+export const getLatestPreviousClaim = async (
+  customerId: CustomerId,
+  claimTypes: readonly DRClaimType[] = bothTypes,
+) => {
+  const { result } = await getClaims(customerId, [
+    ...list('status', ['new', ...Object.values(DRClaimStatus)]),
+    ...list('claimType', claimTypes),
+    ['limit', 1],
+    ['offset', 0],
+    ...sorting[DRClaimSortBy.NEWEST],
+  ]);
+  return (result?.[0] ?? null) as DelayRepayClaim | null;
+};
+
+/** A journey that the customer has claimed for before. */
+export interface DRPreviousClaimJourney {
+  readonly travel: {
+    readonly id: string | number;
+    readonly day: JourneyDRDay;
+    readonly legs: readonly DRJourneyLeg[];
+  };
+}
+
+export const getCustomerPreviousClaimsJourneys = async (customerId: CustomerId) => {
+  const { data } = await apiGateway.get(
+    `/delay-repay/fast-track/customer/${toPathSegment(customerId)}/journeys`,
+    { baseURL: Config.delayRepayAPI },
+  );
+  return data as readonly DRPreviousClaimJourney[];
+};
+
+/** The paper seasons that were bought with a photocard, for whoever knows its holder's postcode. */
+export const getCustomerPaperSeasonTickets = async (photocardNumber: string, postcode: string) => {
+  const { data } = await apiGateway.get(
+    `/delay-repay/fast-track/photocard/${toPathSegment(photocardNumber)}/tickets?postcode=${encodeURIComponent(postcode)}`,
+    { baseURL: Config.delayRepayAPI, timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT },
+  );
+  return data as readonly DRCustomerTicket[];
+};
+
+/** Brings the season tickets that were bought with a photocard into the account. */
+export const postPhotocard = async (customerId: CustomerId, number: string, postCode: string) => {
+  await apiGateway.post(
+    `/delay-repay/fast-track/customer/${toPathSegment(customerId)}/photocard`,
+    { number, postCode },
+    { baseURL: Config.delayRepayAPI },
+  );
 };

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { ScreenError } from '@/components/status/ScreenError';
+import { CompensationMethod } from '@/config/delayRepay';
+import type { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { useDispatch, useSelector } from '@/store/hooks';
+import {
+  getDelayRepayDetailsItem,
+  getDelayRepayDetailsReimbursement,
+  setReimbursement,
+} from '../drafts/delayRepayDetailsSlice';
+import { ClaimStep } from '../wizard/ClaimStep';
+import type { ClaimScreenProps } from '../wizard/claimParameters';
+import { useOpenReview } from '../wizard/useOpenReview';
+import { CharityItem } from './CharityItem';
+import { RepaymentButton } from './RepaymentButton';
+import { useCharity } from './useCharity';
+
+type CharityProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CHARITY>;
+
+/** Asks who gets the compensation that the customer gives away. */
+export const Charity = ({ route }: CharityProps) => {
+  const formatMessage = useFormatMessage();
+  const dispatch = useDispatch();
+  const openReview = useOpenReview();
+  const { email } = useSession();
+  const { customer } = useSelector(getDelayRepayDetailsItem);
+  const { charity: present } = useSelector(getDelayRepayDetailsReimbursement);
+  const [chosen, setChosen] = useState(present);
+  const { charityArr = [], charityLoading, readAgain } = useCharity();
+  const selected = charityArr.find(({ name }) => name === chosen) ?? charityArr[0];
+
+  const keep = () => {
+    if (selected) {
+      const quavEmail = email || customer.email;
+      const method = CompensationMethod.CHARITY;
+      dispatch(setReimbursement({ method, quavEmail, charity: selected.name }));
+      openReview();
+    }
+  };
+
+  return (
+    <ClaimStep
+      title={formatMessage('drClaim.compensation.charity.title')}
+      heading={formatMessage('drClaim.compensation.charity.subtitle')}
+      button={<RepaymentButton isEdit={route.params?.isEdit} disabled={!selected} onPress={keep} />}
+    >
+      {charityLoading && <LoadingIndicator />}
+      {!charityLoading && !selected && (
+        <ScreenError
+          errorMsg="api.error.network-fail"
+          buttonText="delivery.tryAgain"
+          onClickButton={readAgain}
+        />
+      )}
+      {charityArr.map((charity) => (
+        <CharityItem
+          key={charity.name}
+          charity={charity}
+          isSelected={charity === selected}
+          onPress={() => setChosen(charity.name)}
+        />
+      ))}
+    </ClaimStep>
+  );
+};

@@ -1,0 +1,214 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { openScreen, Placeholder } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
+import { Config } from '@/config/Config';
+import { Routes } from '@/config/routes';
+import { navigate } from '@/services/navigation';
+import { setSession } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { toDelayedDate } from '../drafts/claimDay';
+import type { DelayRepayDetailsItem } from '../drafts/claimDraft';
+import {
+  addClaim,
+  finishEdit,
+  getDelayRepayDetailsClaimsArr,
+  setDelayRepayDetails,
+  setReimbursement,
+} from '../drafts/delayRepayDetailsSlice';
+import { DelayRepayClaimNavigation } from '../wizard/DelayRepayClaimNavigation';
+
+const backend = startBackend();
+
+const photo = { name: 'a.png', type: 'image/png', uri: '' };
+const png =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const createPhoto = (name: string) => ({
+  ...photo,
+  name,
+  // The same picture under another address.
+  uri: `data:image/png;name=${name};base64,${png}`,
+});
+
+const SUBMIT = 'Submit your claim';
+const claimant = {
+  title: null,
+  firstNames: 'Ann',
+  surname: 'Lee',
+  email: 'ann@passenger.example',
+  phoneNumber: null,
+  address: { line1: '1 High St', line2: '', line3: '', town: 'Ashford', postcode: 'TN23 1PP', country: 'GBR' },
+};
+
+/** A complete claim for a journey of that day, "yyyy-MM-dd". */
+const fillDraft = (departureDate: string, fields: Partial<DelayRepayDetailsItem> = {}) => {
+  const [draft] = getDelayRepayDetailsClaimsArr(store.getState());
+  dispatch(
+    setDelayRepayDetails({
+      delayedDate: toDelayedDate(departureDate),
+      ticket: { ...(draft as DelayRepayDetailsItem).ticket, type: 'single', price: 0.29 * 100 },
+      journey: {
+        changeStation: [],
+        departureDate,
+        departureTime: '08:15:00',
+        originStation: 'TON',
+        destinationStation: 'HGS',
+        scheduledArrivalTime: null,
+      },
+      delay: { reason: 'trainDelayed', length: '15-29', lengthTitle: '', additionalInformation: '' },
+      ...fields,
+    }),
+  );
+  dispatch(setReimbursement({ method: 'bacs', sortCode: '200000', accountNumber: '55779911' }));
+  dispatch(finishEdit());
+};
+
+const openReview = async () => {
+  await openScreen(Routes.TABS_NAVIGATION, Placeholder, undefined, {
+    below: [],
+    screens: { [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: DelayRepayClaimNavigation },
+  });
+  await act(async () =>
+    navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+      screen: Routes.DELAY_REPAY_CLAIM_DETAILS,
+      initial: true,
+    }),
+  );
+};
+
+const signInClaimant = async () => {
+  const customer = await signIn('claims@passenger.example');
+  dispatch(setDelayRepayDetails({ customer: { ...claimant, quavId: customer.id } }));
+  const before = backend.world.claims.of(customer).length;
+  return { countNew: () => backend.world.claims.of(customer).length - before };
+};
+
+const posts = () => backend.received('POST /delay-repay/v2/claims');
+const checks = () => backend.received(/bypass-captcha$/);
+
+test('two claims are sent at once, and count once though the answer is lost', async () => {
+  const { countNew } = await signInClaimant();
+  fillDraft('2026-07-01', { filesAttached: [createPhoto('first')] });
+  dispatch(addClaim());
+  fillDraft('2026-07-02');
+  await openReview();
+  backend.faults.add({ path: /bypass-captcha$/, loseAnswer: true });
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect(countNew()).toBe(2);
+  const { claims, customer, reimbursement } = posts()[0]?.body as Record<string, unknown[]>;
+  expect(claims).toMatchObject([
+    {
+      claimType: 'delay-repay',
+      delay: { reason: 'Delayed on Route', length: '15-29' },
+      journey: { departureDate: '2026-07-01' },
+      ticket: { price: 29, ticketImageId: expect.any(String) },
+    },
+    { journey: { departureDate: '2026-07-02' }, ticket: { ticketImageId: null } },
+  ]);
+  expect(customer).toMatchObject({ quavId: 100003, surname: 'Lee' });
+  expect(reimbursement).toMatchObject({ accountNumber: '55779911' });
+});
+
+test.each([
+  ['a guest waits for the e-mail', false, /wait for the confirmation e-mail/],
+  ['a customer submits again', true, /will not be claimed twice/],
+])('as long as it is unknown whether claims count, %s', async (_who, isSignedIn, text) => {
+  if (isSignedIn) {
+    await signInClaimant();
+  } else {
+    dispatch(setDelayRepayDetails({ customer: claimant }));
+  }
+  fillDraft('2026-07-01');
+  await openReview();
+  backend.faults.add({ path: /bypass-captcha$/, status: 503, times: 1 });
+  await press(SUBMIT);
+  expect((await findAlert('Error')).textContent).toMatch(text);
+  await press('OK');
+  expect(screen.queryByRole('link', { name: /^Tap to edit/ })).toBeNull();
+  await goBack();
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect([posts().length, checks().length]).toEqual([1, 2]);
+  expect(backend.world.claims.all).toHaveLength(1);
+});
+
+test('claims are posted anew once their check was refused', async () => {
+  dispatch(setDelayRepayDetails({ customer: claimant }));
+  fillDraft('2026-07-01');
+  await openReview();
+  backend.faults.add({ path: /bypass-captcha$/, status: 400, times: 1 });
+  await press(SUBMIT);
+  await findAlert('Error');
+  await press('OK');
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect(posts()).toHaveLength(2);
+});
+
+test('nothing is claimed without its photo, and the next try sends only what is missing', async () => {
+  await signInClaimant();
+  fillDraft('2026-07-01', { filesAttached: [createPhoto('first')] });
+  dispatch(addClaim());
+  fillDraft('2026-07-02', { filesAttached: [createPhoto('second')] });
+  await openReview();
+  const path = '/delay-repay/claims/upload-image-form';
+  backend.faults.add({ path, status: 413, times: 1 });
+  backend.faults.add({ path, delayMs: 0, times: 1 });
+  await press(SUBMIT);
+  expect((await findAlert('Error')).textContent).toContain('1st Jul at 08:15');
+  expect(posts()).toHaveLength(0);
+  await press('OK');
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect(backend.received(`POST ${path}`)).toHaveLength(3);
+});
+
+test('a claim that lacks an answer opens its step', async () => {
+  dispatch(setDelayRepayDetails({ customer: claimant }));
+  fillDraft('2026-07-01', { journey: undefined });
+  await openReview();
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT);
+  await goBack();
+  await screen.findByRole('button', { name: SUBMIT });
+  expect(posts()).toHaveLength(0);
+});
+
+test('a customer who signs out while claims are sent sees nothing more of them', async () => {
+  await signInClaimant();
+  fillDraft('2026-07-01');
+  await openReview();
+  backend.faults.add({ path: /bypass-captcha$/, delayMs: 200 });
+  await press(SUBMIT);
+  await waitFor(() => expect(checks()).toHaveLength(1));
+  await goBack();
+  expect(await waitForScreen(Routes.DELAY_REPAY_CLAIM_DETAILS)).toBeDefined();
+  await act(async () => dispatch(setSession({ id: 7 })));
+  await goBack();
+  await waitForScreen(Routes.TABS_NAVIGATION);
+});
+
+test('in production a claim is sent once the captcha has been answered', async () => {
+  jest.replaceProperty(Config, 'environmentType', 'PROD');
+  dispatch(setDelayRepayDetails({ customer: claimant }));
+  fillDraft('2026-07-01');
+  await openReview();
+  const answer = async (message: object) => {
+    const frame = (await screen.findByTitle('Web page')) as HTMLIFrameElement;
+    const data = JSON.stringify(message);
+    act(() => {
+      window.dispatchEvent(new MessageEvent('message', { data, source: frame.contentWindow }));
+    });
+  };
+  await press(SUBMIT);
+  await answer({ failure: 'expired' });
+  expect((await findAlert('Error')).textContent).toContain('Recaptcha');
+  await press('OK');
+  expect(posts()).toHaveLength(0);
+  await press(SUBMIT);
+  await answer({ token: 'person' });
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect(backend.received(/re-captcha$/)[0]?.body).toEqual({ response: 'person' });
+});
