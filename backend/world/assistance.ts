@@ -1,5 +1,5 @@
-import type { AccessibilityProfile } from '@/features/assistedTravel/profile/AccessibilityProfile';
 import type { AssistedBookingForm, UP3Leg } from '@/features/assistedTravel/assistanceRecords';
+import type { AccessibilityProfile } from '@/features/assistedTravel/profile/AccessibilityProfile';
 import { type Clock, fromText } from './clock';
 
 type Profile = AccessibilityProfile & { id: number };

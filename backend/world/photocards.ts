@@ -65,6 +65,18 @@ export class Photocards {
     return this.of(customerId).filter(({ number }) => !number.startsWith(MOBILE));
   }
 
+  byNumber(number: string) {
+    return [...this.byCustomer.values()].flat().find((card) => card.number === number);
+  }
+
+  /** Adds a card that was bought elsewhere to the account of its holder. */
+  link(customerId: number, number: string) {
+    const card = this.byNumber(number);
+    if (card && !this.find(customerId, number)) {
+      this.save(customerId, card);
+    }
+  }
+
   find(customerId: number, number: string) {
     return this.of(customerId).find((card) => card.number === number);
   }

@@ -82,4 +82,13 @@ export const readyCustomers: readonly NewCustomer[] = [
     password: developmentPassword,
     block: 'locked',
   },
+  {
+    id: 100006,
+    title: 'Mx',
+    firstNames: 'Robin',
+    surname: 'Railton',
+    email: 'railcards@passenger.example',
+    password: developmentPassword,
+    dateOfBirth: '2003-09-21',
+  },
 ];

@@ -1,7 +1,9 @@
 import { createAppConfigurations } from './appConfig';
 import { Assistance } from './assistance';
 import { CardProducts } from './cardProducts';
+import { Cases } from './cases';
 import { Changeovers } from './changeovers';
+import { Claims } from './claims/claims';
 import { Clock, timeText } from './clock';
 import { Customers } from './customers';
 import { DigitalRailcards } from './digitalRailcards';
@@ -46,17 +48,19 @@ export const createWorld = () => {
     orders,
     vouchers,
     payments,
-    changeovers: new Changeovers(newId, payments, vouchers),
+    changeovers: new Changeovers(clock, newId, payments, vouchers, orders),
     savedCards: new SavedCards(clock, newId),
     favourites: new Favourites(newId),
     savedRailcards: new SavedRailcards(),
     photocards: new Photocards(newId),
+    claims: new Claims(clock, newId),
     holderPhotos: new HolderPhotos(),
     assistance: new Assistance(clock, newId),
+    cases: new Cases(newId),
     journeyAlerts: new JourneyAlerts(clock, newId),
     smartcards,
     cardProducts: new CardProducts(clock, orders, smartcards),
-    digitalRailcards: new DigitalRailcards(clock),
+    digitalRailcards: new DigitalRailcards(clock, newId),
     tokens,
     customers: new Customers(newId, () => timeText(clock.now())),
     appConfig: createAppConfigurations(),

@@ -116,7 +116,7 @@ const option = (
         value: faresOf(order)
           .flatMap(({ tickets }) => tickets)
           .reduce(
-            (sum, ticket) => sum + (ticket.promotionalDiscount ?? ticket.lostDiscount ?? 0),
+            (sum, ticket) => sum + ((ticket.promotionalDiscount ?? 0) + (ticket.lostDiscount ?? 0)),
             0,
           ),
       },

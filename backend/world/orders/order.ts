@@ -125,6 +125,10 @@ export type Order = {
   rewardName?: string;
   /** What the first trip was before its ticket was changed. */
   formerTrip?: Trip;
+  /** Season tickets that the customer has exchanged for those in the trips, oldest first. */
+  exchangedFares?: OrderedFare[];
+  /** The first day of the ticket that was got in exchange. */
+  exchangedOn?: string;
   refunds?: Refund[];
   /** Whether the customer's refunds are held back. */
   isRefundsLocked?: boolean;

@@ -25,12 +25,12 @@ export type QorbUse = {
   shown: { couponId: string; date: string }[];
 };
 
-/** The tickets of Qorb orders; each keeps its id from the order. */
+/** The tickets of Qorb orders, exchanged ones first; each keeps its id from the order. */
 export const qorbTicketsOf = (orders: readonly Order[]) =>
   orders
     .filter(({ delivery }) => delivery?.fulfilmentMethod === FulfilmentType.QORB)
     .flatMap((order) =>
-      faresOf(order).flatMap(({ offer, tickets }) =>
+      [...(order.exchangedFares ?? []), ...faresOf(order)].flatMap(({ offer, tickets }) =>
         tickets.map((ticket) => {
           const validTo = `${addDays(offer.until, 1)}T04:29:00`;
           ticket.qorb ??= {

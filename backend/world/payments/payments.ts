@@ -60,7 +60,12 @@ export class Payments {
     return this.clientTokens.has(token) && (!isForCustomer || !!this.clientTokens.get(token));
   }
 
+  /** Takes money once for each reference, however often it is asked. */
   charge(reference: string, amount: number, details: Partial<Payment>, email?: string) {
+    const earlier = this.chargeUnder(reference);
+    if (earlier) {
+      return earlier;
+    }
     const charge = {
       transactionId: `T${this.newId()}`,
       reference,

@@ -1,9 +1,9 @@
 import { BaseText } from '@/components/text/BaseText';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
-import { getDashboard } from '@/features/home/dashboardSlice';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openInMenu } from '@/services/openInMenu';
-import { useSelector } from '@/store/hooks';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { DRCWidgetBg } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { useCustomerDRC } from './useCustomerDRC';
@@ -11,17 +11,17 @@ import { useCustomerDRC } from './useCustomerDRC';
 /** Invites customers without a railcard to buy one. */
 export const DRCPromoWidget = ({ isLoading }: { isLoading: boolean }) => {
   const formatMessage = useFormatMessage();
-  const { showDRCPromoWidget } = useSelector(getDashboard);
-  const { enableDigitalRailcards, isActiveDRCPresent } = useCustomerDRC();
+  const { mixpanelTrackEvent } = useMixpanel();
+  const { enableDigitalRailcards, isActiveDRCPresent, showDRCPromoWidget } = useCustomerDRC();
   if (!enableDigitalRailcards || !showDRCPromoWidget || isActiveDRCPresent || isLoading) {
     return null;
   }
+  const openCatalogue = () => {
+    mixpanelTrackEvent(MIXPANEL_PROPERTY.HOME_WIDGET_DRC_PROMO_PRESSED);
+    openInMenu(Routes.MENU_MAIN, { openDRC: true })();
+  };
   return (
-    <Frame
-      role="link"
-      aria-label={formatMessage('drcWidget.buyTitle.sr')}
-      onPress={openInMenu(Routes.MENU_MAIN, { openDRC: true })}
-    >
+    <Frame role="link" aria-label={formatMessage('drcWidget.buyTitle.sr')} onPress={openCatalogue}>
       <Picture>
         <Title>{formatMessage('drcWidget.buyTitle')}</Title>
       </Picture>

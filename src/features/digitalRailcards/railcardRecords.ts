@@ -62,3 +62,16 @@ export interface CustomerDRC {
   readonly titleBgColor?: string;
   readonly titleFontColor?: string;
 }
+
+export const isOwnedBy = (railcard: Pick<CustomerDRC, 'customerId'>, customerId: string | number) =>
+  `${railcard.customerId}` === `${customerId}`;
+
+/** A railcard can be shown on two devices at most. */
+export const isOnDevice = (
+  { device1, device2 }: Pick<CustomerDRC, 'device1' | 'device2'>,
+  deviceId: string,
+) => deviceId !== '' && (device1?.id === deviceId || device2?.id === deviceId);
+
+/** The place that a further device would get, if one is left. */
+export const getFreeSlot = ({ device1, device2 }: Pick<CustomerDRC, 'device1' | 'device2'>) =>
+  device1 ? (device2 ? undefined : 2) : 1;

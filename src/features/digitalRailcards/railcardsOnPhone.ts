@@ -2,11 +2,16 @@ import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
 import { httpClient } from '@/platform/httpClient';
 import { secureStore } from '@/platform/storage/secureStore';
-import { getAuthAccessToken } from '@/services/session/authTokens';
-import type { CustomerDRC } from './railcardRecords';
+import { getAuthAccessToken, getSignIn } from '@/services/session/authTokens';
+import { removeRailcardPhotos } from '@/services/session/railcardPhotos';
+import { createQueue } from '@/services/tasks/createQueue';
+import { captureMessage } from '@/services/telemetry/crashReporting';
+import { getDeviceInfo } from '@/services/useDeviceInfo';
+import { type CustomerDRC, isOnDevice, isOwnedBy } from './railcardRecords';
 
-const isHeldBy = ({ device1, device2 }: CustomerDRC, deviceId: string) =>
-  device1?.id === deviceId || device2?.id === deviceId;
+/** The address that each stored photo came from, so that it comes only once in a run. */
+const addresses = new Map<string, string>();
+const inTurn = createQueue();
 
 export const toDataUrl = (picture: Blob) =>
   new Promise<string>((resolve, reject) => {
@@ -17,47 +22,85 @@ export const toDataUrl = (picture: Blob) =>
   });
 
 /** A photo that does not come is shown from its address later. */
-const storePhoto = async (key: string, address: string | undefined, token: string) => {
-  if (!address) {
+export const fetchPhoto = async (address: string, customerToken: string, brand: string) => {
+  try {
+    const { data, headers } = await httpClient.get<Blob>(address, {
+      responseType: 'blob',
+      headers: {
+        'x-customer-token': customerToken,
+        'x-access-token': Config.apiAccessToken,
+        'x-brand-id': brand,
+      },
+    });
+    // Android does not tell the type with the picture itself.
+    const [type = ''] = `${headers['content-type']}`.split(';');
+    return type.startsWith('image/')
+      ? (await toDataUrl(data)).replace(/^data:[^;,]*/, `data:${type}`)
+      : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const storePhoto = async (drcId: number, key: string, address: string, token: string) => {
+  const signIn = getSignIn();
+  const isStored = addresses.get(key) === address && (await secureStore.getItem(key));
+  const photo = isStored ? undefined : await fetchPhoto(address, token, Config.appTenant);
+  if (!photo || signIn !== getSignIn()) {
     return;
   }
   try {
-    const { data } = await httpClient.get<Blob>(address, {
-      responseType: 'blob',
-      headers: {
-        'x-customer-token': token,
-        'x-access-token': Config.apiAccessToken,
-        'x-brand-id': Config.appTenant,
-      },
-    });
-    await secureStore.setItem(key, await toDataUrl(data));
-  } catch {
-    // The earlier photo stays.
+    await secureStore.setItem(key, photo);
+    addresses.set(key, address);
+  } catch (failure) {
+    captureMessage(`DRC Base64 Image Error: "${failure}".`, { level: 'error', extra: { drcId } });
   }
 };
 
 const storePhotos = async (railcards: readonly CustomerDRC[]) => {
   const token = await getAuthAccessToken();
-  if (token) {
-    for (const { id, primaryPhotoUUID, secondaryPhotoUUID } of railcards) {
-      storePhoto(`${SecuredItem.DRC_PRIMARY_IMAGE_}${id}`, primaryPhotoUUID, token);
-      storePhoto(`${SecuredItem.DRC_SECONDARY_IMAGE_}${id}`, secondaryPhotoUUID, token);
+  if (!token) {
+    return;
+  }
+  for (const { id, primaryPhotoUUID, secondaryPhotoUUID } of railcards) {
+    if (primaryPhotoUUID) {
+      storePhoto(id, `${SecuredItem.DRC_PRIMARY_IMAGE_}${id}`, primaryPhotoUUID, token);
+    }
+    if (secondaryPhotoUUID) {
+      storePhoto(id, `${SecuredItem.DRC_SECONDARY_IMAGE_}${id}`, secondaryPhotoUUID, token);
     }
   }
 };
 
-/** Keeps the railcards that this phone holds, so that they can be shown without a connection. */
-export const storeRailcardsOnPhone = async (
-  railcards: readonly CustomerDRC[],
-  deviceId: string,
-) => {
-  const held = railcards.filter((railcard) => isHeldBy(railcard, deviceId));
-  storePhotos(held);
-  await secureStore.setItem(SecuredItem.DRC_ASSIGNED_ARR, JSON.stringify(held));
+const readStored = async (): Promise<readonly CustomerDRC[]> => {
+  const stored: unknown = JSON.parse(
+    (await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR)) || '[]',
+  );
+  return Array.isArray(stored) ? stored : [];
 };
 
-export const getRailcardsOnPhone = async (customerId: number): Promise<readonly CustomerDRC[]> => {
-  const stored = await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR);
-  const railcards: readonly CustomerDRC[] = stored ? JSON.parse(stored) : [];
-  return railcards.filter((railcard) => `${railcard.customerId}` === `${customerId}`);
+/**
+ * Keeps the railcards that this phone holds, so that they can be shown without a connection. Their
+ * photos follow in the background.
+ */
+export const storeRailcardsOnPhone = (railcards: readonly CustomerDRC[]) => {
+  const signIn = getSignIn();
+  return inTurn(async () => {
+    const { id: deviceId } = await getDeviceInfo();
+    const earlier = await readStored().catch(() => []);
+    if (signIn !== getSignIn()) {
+      return;
+    }
+    const held = railcards.filter((railcard) => isOnDevice(railcard, deviceId));
+    await secureStore.setItem(
+      SecuredItem.DRC_ASSIGNED_ARR,
+      // The number of the holder's passport or licence is of no use without a connection.
+      JSON.stringify(held.map(({ documentNumber, ...railcard }) => railcard)),
+    );
+    storePhotos(held);
+    await removeRailcardPhotos(earlier.filter(({ id }) => !held.some((one) => one.id === id)));
+  });
 };
+
+export const getRailcardsOnPhone = async (customerId: number) =>
+  (await readStored()).filter((railcard) => isOwnedBy(railcard, customerId));

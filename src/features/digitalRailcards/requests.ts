@@ -1,13 +1,24 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
 import type { DeviceInfo } from '@/services/useDeviceInfo';
-import type { CustomerDRC } from './railcardRecords';
+import type { CustomerDRC, DRCToBuy } from './railcardRecords';
 
 type Id = number | string;
 
+const getRailcardPath = (customerId: Id, railcardId: Id) =>
+  `/digital-railcards/${toPathSegment(customerId)}/railcards/${toPathSegment(railcardId)}`;
+
+/** The railcards on sale. */
+export const getDigitalRailcards = async (): Promise<readonly DRCToBuy[]> => {
+  const { data } = await apiGateway.get('/digital-railcards/');
+  return data;
+};
+
 /** Every railcard of the customer, whatever its state. */
 export const getCustomerDRC = async (customerId: Id): Promise<readonly CustomerDRC[]> => {
-  const path = `/digital-railcards/${encodeURIComponent(customerId)}/railcards`;
-  const { data } = await apiGateway.get(path);
+  const { data } = await apiGateway.get(
+    `/digital-railcards/${toPathSegment(customerId)}/railcards`,
+  );
   return data;
 };
 
@@ -18,7 +29,18 @@ export const putDRCDevice = async (
   slot: 1 | 2,
   device: DeviceInfo,
 ): Promise<unknown> => {
-  const path = `/digital-railcards/${encodeURIComponent(customerId)}/railcards/${encodeURIComponent(railcardId)}/device`;
+  const path = `${getRailcardPath(customerId, railcardId)}/device`;
   const { data } = await apiGateway.put(path, { [`device${slot}`]: device });
+  return data;
+};
+
+/** The back end takes the mark off the customer's other railcards. */
+export const putFavoriteDRC = async (customerId: Id, railcardId: Id): Promise<unknown> => {
+  const { data } = await apiGateway.put(`${getRailcardPath(customerId, railcardId)}/favourite`, {});
+  return data;
+};
+
+export const deleteFavoriteDRC = async (customerId: Id, railcardId: Id): Promise<unknown> => {
+  const { data } = await apiGateway.delete(`${getRailcardPath(customerId, railcardId)}/favourite`);
   return data;
 };

@@ -1,40 +1,65 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { showElement } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { SecuredItem } from '@/config/storageKeys';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { secureStore } from '@/platform/storage/secureStore';
+import { logout } from '@/services/session/logout';
 import { useSession } from '@/services/session/useSession';
-import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { dispatch, store } from '@/store/handle';
 import { setCustomerDRCs } from './digitalRailcardsSlice';
 import { useStoringCustomerDRC } from './useStoringCustomerDRC';
 
 const backend = startBackend();
-const HERE = 2;
+const HERE = 7102;
+const photoKey = `${SecuredItem.DRC_SECONDARY_IMAGE_}${HERE}` as const;
 
 const Railcards = () => {
-  useStoringCustomerDRC(useSession().customerId, useDeviceInfo().deviceInfo);
+  useStoringCustomerDRC(useSession().customerId);
   return null;
 };
 const getHeld = () => store.getState().digitalRailcards.customerDRCs.map(({ id }) => id);
 
-test('railcards on this phone are there without a connection, with their photos', async () => {
-  const { id } = await signIn('tickets@passenger.example');
-  const railcards = backend.world.digitalRailcards.of(id);
+const putHere = async () => {
+  const railcard = backend.world.digitalRailcards.byId(HERE);
   const device2 = { id: await getDeviceUniqueId(), name: 'Phone', addedDate: '2026-07-01' };
-  railcards.push(...railcards.map((railcard) => ({ ...railcard, id: HERE, device2 })));
-  await showElement(<Railcards />);
-  await waitFor(() => expect(getHeld()).toHaveLength(2));
-  await waitFor(async () =>
-    expect(await secureStore.getItem(`${SecuredItem.DRC_PRIMARY_IMAGE_}${HERE}`)).toMatch(
-      /^data:image\/png;base64,iVBOR/,
-    ),
-  );
+  backend.world.digitalRailcards.change(railcard as never, { device2 });
+};
 
-  dispatch(setCustomerDRCs([]));
-  backend.faults.add({ path: /railcards$/, drop: true });
+test('railcards on this phone are there without a connection, and gone after the sign-out', async () => {
+  await signIn('railcards@passenger.example');
+  await putHere();
   await showElement(<Railcards />);
-  await waitFor(() => expect(getHeld()).toEqual([HERE]));
+  await waitFor(() => expect(getHeld()).toHaveLength(7));
+  await waitFor(async () =>
+    expect(await secureStore.getItem(photoKey)).toMatch(/^data:image\/png;base64,iVBOR/),
+  );
+  expect(await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR)).not.toContain('123456789');
+
+  act(() => dispatch(setCustomerDRCs([])));
+  backend.faults.add({ path: /railcards$/, delayMs: 500, drop: true });
+  await showElement(<Railcards />);
+  // At once: the customer stands before the inspector.
+  await waitFor(() => expect(getHeld()).toEqual([HERE]), { timeout: 400 });
+
+  await act(() => dispatch(logout()));
+  expect(getHeld()).toEqual([]);
+  expect(await secureStore.getItem(photoKey)).toBeNull();
+  expect(await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR)).toBeNull();
+});
+
+test('an error page is no photo, and a railcard that has left takes its photos along', async () => {
+  await signIn('railcards@passenger.example');
+  await putHere();
+  backend.faults.add({ path: /secondary$/, status: 200, body: '<h1>Sorry</h1>' });
+  await showElement(<Railcards />);
+  const primaryKey = `${SecuredItem.DRC_PRIMARY_IMAGE_}${HERE}`;
+  await waitFor(async () => expect(await secureStore.getItem(primaryKey)).toBeTruthy());
+  expect(await secureStore.getItem(photoKey)).toBeNull();
+
+  const railcard = backend.world.digitalRailcards.byId(HERE);
+  backend.world.digitalRailcards.change(railcard as never, { device2: undefined });
+  await showElement(<Railcards />);
+  await waitFor(async () => expect(await secureStore.getItem(primaryKey)).toBeNull());
 });
