@@ -22,6 +22,6 @@ module.exports = {
     '\\.mjs$': 'babel-jest',
   },
   transformIgnorePatterns: [
-    `/node_modules/(?!(@mdi|react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,
+    `/node_modules/(?!(@mdi|@noble|react-native|@react-native|expo|@expo|@react-navigation|${modulesOnly}))`,
   ],
 };

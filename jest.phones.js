@@ -4,7 +4,7 @@ const { '^@/(.*)$': sources, '^build-environment$': environment } = moduleNameMa
 
 /** Packages that phones take as ES modules or in the toolkit's own language. */
 const toTransform = [
-  '@mdi|react-native|@react-native|expo|@expo|@react-navigation|nitro-core',
+  '@mdi|@noble|react-native|@react-native|expo|@expo|@react-navigation|nitro-core',
   'immer|redux|@reduxjs|react-redux|reselect',
   'etiket|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer',
 ].join('|');

@@ -13,9 +13,15 @@
  *   POST  /__control/london-lines/victoria   [{"status": 6, "name": "Severe delays", "summary": "..."}], or [] for a good service
  *   POST  /__control/next-payment            {"outcome": "refuse", "times": 1}, "chargeSilently", "chargeAndFail"
  *   POST  /__control/orders/200012/pay       pays the order and issues its tickets
+ *   PATCH /__control/railcards/7101          {"state": "Expired"}; it can then be renewed
+ *   POST  /__control/next-railcard           {"state": "Failed"}: what becomes of the next one that is paid
+ *   POST  /__control/customers/100003/automatic-claim   makes a claim for a train of yesterday
+ *   POST  /__control/claims/DR-7098/decide   {"state": "approved"}, "rejected" ...
  *   POST  /__control/photos/100002/approve   approves the customer's new photo for tickets in use
  */
 import { z } from 'zod';
+import { DRClaimState } from '@/config/delayRepay';
+import { DRC_STATE } from '@/config/digitalRailcards';
 import { BannerType } from '@/config/home';
 import { AppTenants } from '@/config/tenants';
 import { TubeLines } from '@/config/tube';
@@ -67,6 +73,8 @@ const messageSchema = z.strictObject({
   messageType: z.enum(BannerType).optional(),
   severity: z.int().optional(),
 });
+
+const railcardState = z.strictObject({ state: z.enum(DRC_STATE) });
 
 const lineStatusSchema = z.strictObject({
   status: z.int(),
@@ -161,6 +169,41 @@ export const addControl = (api: Api, world: World, faults: Faults) => {
 
   api.post('/__control/photos/:customerId/approve', (c) => {
     world.holderPhotos.approve(Number(c.req.param('customerId')));
+    return c.json({});
+  });
+
+  api.patch('/__control/railcards/:railcardId', async (c) => {
+    const railcard = world.digitalRailcards.byId(Number(c.req.param('railcardId')));
+    if (!railcard) {
+      throw new Refusal(404, `There is no railcard "${c.req.param('railcardId')}".`);
+    }
+    const { state } = await readBody(c, railcardState);
+    if (state === 'Expired') {
+      world.digitalRailcards.expire(railcard);
+    } else {
+      world.digitalRailcards.change(railcard, { state });
+    }
+    return c.json(railcard);
+  });
+
+  api.post('/__control/next-railcard', async (c) => {
+    world.digitalRailcards.nextState = (await readBody(c, railcardState)).state;
+    return c.json({});
+  });
+
+  api.post('/__control/customers/:customerId/automatic-claim', (c) => {
+    const customer = world.customers.byId(c.req.param('customerId'));
+    if (!customer) {
+      throw new Refusal(404, 'There is no such customer.');
+    }
+    return c.json(world.claims.makeAutomatic(customer));
+  });
+
+  api.post('/__control/claims/:id/decide', async (c) => {
+    const { state } = await readBody(c, z.strictObject({ state: z.enum(DRClaimState) }));
+    if (!world.claims.decide(c.req.param('id'), state)) {
+      throw new Refusal(404, 'There is no such claim.');
+    }
     return c.json({});
   });
 

@@ -4,6 +4,7 @@ import { type Backend, startBackend } from './server';
 import { createTestClient } from './testClient';
 import { requireStation } from './world/stations';
 import { timeAt } from './world/timetable/serviceDay';
+import { trainByRid } from './world/timetable/trains';
 
 let backend: Backend;
 let api: ReturnType<typeof createTestClient>;
@@ -237,6 +238,21 @@ test('live journeys and journey plans agree on a train', async () => {
     serviceId: found[0].journeySequence.legs[0].serviceDetails.trainRid,
     length: expect.any(Number),
   });
+});
+
+test('a train that is cancelled on another part of its way is still among the live ones', async () => {
+  const [service] = (await plan('TON', 'CHX', { outward: window('08:00', '10:00') })).outward;
+  const train = trainByRid(service?.journey.legs?.[0]?.serviceDetails?.trainRid ?? '');
+  const [from, to] = train?.calls.slice(-2) ?? [];
+  backend.world.running.set(train?.rid ?? '', { cancelled: 'start' });
+  const { data } = await api.post('/ojp-gateway/journey-plan', {
+    origin: from?.station.crs,
+    destination: to?.station.crs,
+    directTrains: true,
+    realtimeEnquiry: 'CHECK_ALTERNATIVES',
+    outwardTime: timeAt(train?.date ?? '', (from?.departure ?? 0) - 2),
+  });
+  expect(JSON.stringify(data.outwardJourney)).toContain(train?.rid);
 });
 
 test('a train can be followed stop by stop until an hour after its arrival', async () => {

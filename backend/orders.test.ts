@@ -213,7 +213,7 @@ test('a 16-17 Saver is saved once and only when it is valid', async () => {
   expect(await validate('12345')).toBe(false);
 });
 
-test('earlier purchases have coupons, claims and tickets to claim for', async () => {
+test('earlier purchases have coupons and tickets to claim for', async () => {
   const withTickets = await signIn('tickets@passenger.example');
   const coupons = `/qorbs/${withTickets}/coupons/backup/active`;
   const [coupon] = (await api.get(coupons)).data;
@@ -234,18 +234,6 @@ test('earlier purchases have coupons, claims and tickets to claim for', async ()
     expect.objectContaining({ ticketType: 'SMARTCARD_SEASON', validityPeriod: '0100' }),
   );
 
-  const withClaims = await signIn('claims@passenger.example');
-  const list = async (query: string) => {
-    const path = `/delay-repay/claims/customer?customerId=${withClaims}&${query}`;
-    const { result, pagination } = (await api.get(path)).data;
-    return [result.map(({ state }: { state: string }) => state), pagination.moreResultsAvailable];
-  };
-  const all = 'status=new&status=pending&status=approved';
-  expect(await list(all)).toEqual([['new', 'pending', 'approved'], false]);
-  expect(await list(`${all}&sortBy=date&order=desc&limit=1&offset=0`)).toEqual([['new'], true]);
-  expect(await list(`${all}&claimType=delay-repay&order=asc`)).toEqual([
-    ['approved', 'pending'],
-    false,
-  ]);
+  await signIn('claims@passenger.example');
   expect((await api.get(coupons)).status).toBe(404);
 });

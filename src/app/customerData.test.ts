@@ -4,14 +4,14 @@ import { setShouldUseA11yProfile } from '@/features/assistedTravel/checkout/pass
 import {
   setCustomerTickets,
   setDelayRepayDetails,
-} from '@/features/delayRepay/delayRepayDetailsSlice';
+} from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { setRailcardId } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import { toggleLine } from '@/features/home/tflWidgetSlice';
 import { setViewedAlertsIds } from '@/features/journeyAlerts/alertsSlice';
 import { setBasket } from '@/features/order/basketSlice';
 import { lockOrder, setOrder, setPaidOrder, unlockOrder } from '@/features/order/orderSlice';
 import { setInitialPage } from '@/features/orderHistory/orderHistorySlice';
-import { fetchSavedCardsSteps } from '@/features/payment/paymentInfoSlice';
+import { fetchSavedCardsSteps } from '@/features/payment/saved/paymentInfoSlice';
 import { anOrder } from '@/model/order/orderFixtures';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { logout } from '@/services/session/logout';

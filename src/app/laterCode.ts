@@ -10,9 +10,13 @@
  *
  * The other tabs are here as a whole: their stacks import their screens.
  */
+import { connectPayments } from './connectPayments';
+
 export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 export { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 export { EditCommonJourneys } from '@/features/commonJourneys/editing/EditCommonJourneys';
+export { DelayRepayClaimNavigation } from '@/features/delayRepay/wizard/DelayRepayClaimNavigation';
+export { DRCPresentation } from '@/features/digitalRailcards/presentation/DRCPresentation';
 export { EditDashboard } from '@/features/home/editing/EditDashboard';
 export { homeParts } from '@/features/home/homeParts';
 export { Messages } from '@/features/home/messages/Messages';
@@ -25,7 +29,7 @@ export { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
 export { ManageJourneyAlerts } from '@/features/journeyAlerts/manage/ManageJourneyAlerts';
 export { PauseJourneyAlerts } from '@/features/journeyAlerts/manage/PauseJourneyAlerts';
 export { JourneyAlert } from '@/features/journeyAlerts/received/JourneyAlert';
-export { UnsettledPayment } from '@/features/payment/UnsettledPayment';
+export { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
 export { StationDetails } from '@/features/stations/StationDetails';
 export { TicketInfo } from '@/features/tickets/information/TicketInfo';
@@ -38,8 +42,15 @@ export { ForceUpdateScreen } from '@/features/versioning/ForceUpdateScreen';
 export { Welcome } from '@/features/welcome/Welcome';
 export { BackgroundWork } from './initializer/BackgroundWork';
 export { routeLink } from './initializer/linkRouting';
+export { AmendAssistBookingNavigation } from './navigation/AmendAssistBookingNavigation';
+export { AssistBookingNavigation } from './navigation/AssistBookingNavigation';
+export { DigitalRailcardsFormNavigation } from './navigation/DigitalRailcardsFormNavigation';
 export { LiveNavigation } from './navigation/LiveNavigation';
 export { MenuNavigation } from './navigation/MenuNavigation';
 export { PlanNavigation } from './navigation/PlanNavigation';
+export { ProfileCreationNavigation } from './navigation/ProfileCreationNavigation';
+export { ProfileEditionNavigation } from './navigation/ProfileEditionNavigation';
 export { SignInFlow } from './navigation/SignInFlow';
 export { TicketsNavigation } from './navigation/TicketsNavigation';
+
+connectPayments();

@@ -3,7 +3,7 @@ import { assistedTravelSlice } from '@/features/assistedTravel/assistedTravelSli
 import { passengerAssistSlice } from '@/features/assistedTravel/checkout/passengerAssistSlice';
 import { changeoversSlice } from '@/features/changeovers/changeoversSlice';
 import { commonJourneysWidgetSlice } from '@/features/commonJourneys/commonJourneysWidgetSlice';
-import { delayRepayDetailsSlice } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { delayRepayDetailsSlice } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { digitalRailcardsSlice } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import { dashboardSlice } from '@/features/home/dashboardSlice';
 import { messagesWidgetSlice } from '@/features/home/messagesWidgetSlice';
@@ -16,7 +16,7 @@ import { liveDepartureBoardsSlice } from '@/features/live/liveDepartureBoardsSli
 import { basketReducer } from '@/features/order/basketSlice';
 import { orderReducer } from '@/features/order/orderSlice';
 import { orderHistorySlice } from '@/features/orderHistory/orderHistorySlice';
-import { paymentInfoSlice } from '@/features/payment/paymentInfoSlice';
+import { paymentInfoSlice } from '@/features/payment/saved/paymentInfoSlice';
 import { journeyPlannerSlice } from '@/features/planner/journeyPlannerSlice';
 import { refundsSlice } from '@/features/refunds/refundsSlice';
 import { deviceSlice } from '@/features/smartcards/deviceSlice';

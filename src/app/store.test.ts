@@ -1,5 +1,5 @@
 import { getRecentStations, setRecentStations } from '@/components/stations/recentStations';
-import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { setLastUsedCustomerClaimAddress } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { store as handle } from '@/store/handle';
 import { createAppStore } from './store';
@@ -18,6 +18,7 @@ test('the state has its slices in order', () => {
 test('signing out first clears the address of the last claim', () => {
   const { dispatch, subscribe } = createAppStore();
   const address = { line1: '1 High St', line2: '', line3: '', town: '', postcode: '', country: '' };
+  dispatch(setSession({ id: 7 }));
   dispatch(setLastUsedCustomerClaimAddress(address));
 
   const seen: unknown[] = [];

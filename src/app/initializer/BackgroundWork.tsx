@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { AssistanceBookings } from '@/features/assistedTravel/checkout/AssistanceBookings';
-import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/useDelayRepayLastUsedCustomerClaimAddress';
+import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay/wizard/useDelayRepayLastUsedCustomerClaimAddress';
 import { useReplacementCheck } from '@/features/delivery/useFinishReplacement';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { useRefreshReceivedAlerts } from '@/features/journeyAlerts/useRefreshReceivedAlerts';
-import { UnsettledPayment } from '@/features/payment/UnsettledPayment';
+import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { initialiseRating } from '@/features/rating/ratingRecord';
+import { useUploads } from '@/services/files/useUploads';
 import { useFirebasePushNotification } from '@/services/push/useFirebasePushNotification';
 import { useSession } from '@/services/session/useSession';
 import { useAttachedNetworkInfoToSentry } from '@/services/telemetry/networkTags';
@@ -31,6 +32,7 @@ export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
   useTokenCheck();
   useReplacementCheck();
   useRefreshReceivedAlerts();
+  useUploads();
   const expiries = useBasketExpiry();
 
   return (

@@ -35,6 +35,7 @@ const open = async (params: Record<string, unknown>) => {
 const getParams = () => navigationReference.getCurrentRoute()?.params;
 
 const { MENU, MENU_MAIN, LIVE, LIVE_MAIN, DELAY_REPAY_CLAIM_NAVIGATION } = Routes;
+const { DELAY_REPAY_CLAIMS, DELAY_REPAY_CLAIM_CUSTOMER_DETAILS } = Routes;
 const home = [Routes.HOME, Routes.HOME_MAIN];
 
 it.each([
@@ -46,8 +47,8 @@ it.each([
   ['one-click-delay-repay', [MENU, MENU_MAIN]],
   ['digital-railcards', [MENU, MENU_MAIN, Routes.DRC_NAVIGATION]],
   ['departure-boards', [LIVE, LIVE_MAIN]],
-  ['delay-repay/claims-history', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
-  ['delay-repay', [...home, DELAY_REPAY_CLAIM_NAVIGATION]],
+  ['delay-repay/claims-history', [...home, DELAY_REPAY_CLAIM_NAVIGATION, DELAY_REPAY_CLAIMS]],
+  ['delay-repay', [...home, DELAY_REPAY_CLAIM_NAVIGATION, DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]],
   ['calling-points', home],
   ['settings', home],
   [MenuRoutes.REFUNDS, home],

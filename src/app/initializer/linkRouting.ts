@@ -1,15 +1,11 @@
 import { Config } from '@/config/Config';
 import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
-import {
-  setCustomerTickets,
-  setDelayRepayDetails,
-} from '@/features/delayRepay/delayRepayDetailsSlice';
-import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import { navigate } from '@/services/navigation';
-import { getIsAuthenticated, getSession } from '@/services/session/sessionSlice';
-import { dispatch, store } from '@/store/handle';
+import { getIsAuthenticated } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
 import { readPlannerLink } from './plannerLink';
 
 export type LinkParameters = Readonly<Record<string, unknown>>;
@@ -35,26 +31,6 @@ const openInMenu =
 const openOneClickDelayRepay: Opening = () => {
   const screen = Config.enableNativeOCDRFeature ? Routes.OCDR_NAVIGATION : Routes.OCDR;
   navigate(Routes.MENU, getIsAuthenticated(store.getState()) ? { screen } : undefined);
-};
-
-const startClaim: Opening = () => {
-  const { isAuthenticated, customerId, ...customer } = getSession(store.getState());
-  if (isAuthenticated && customerId) {
-    dispatch(
-      setDelayRepayDetails({
-        customer: {
-          quavId: customerId,
-          title: customer.title ?? null,
-          firstNames: customer.firstNames ?? '',
-          surname: customer.surname ?? '',
-          phoneNumber: customer.telephoneNumber || null,
-          email: customer.email ?? '',
-        },
-      }),
-    );
-    dispatch(setCustomerTickets(customerId));
-  }
-  navigateToDRClaim();
 };
 
 const readCrs = (value: unknown) =>
@@ -104,7 +80,7 @@ const openings: readonly (readonly [word: string, open: Opening])[] = [
         initial: true,
       }),
   ],
-  ['delay-repay', startClaim],
+  ['delay-repay', navigateToDRClaim],
   ['calling-points', openTrain],
 ];
 

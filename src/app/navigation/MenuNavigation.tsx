@@ -6,6 +6,7 @@ import { AccountDetails } from '@/features/account/details/AccountDetails';
 import { Preferences } from '@/features/account/preferences/Preferences';
 import { PassengerAssistInfoScreen } from '@/features/assistedTravel/checkout/PassengerAssistInfoScreen';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
+import { DelayRepayInformation } from '@/features/delayRepay/information/DelayRepayInformation';
 import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
 import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';
 import { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
@@ -31,7 +32,9 @@ import { ItsoRefundsSuccess } from '@/features/refunds/season/ItsoRefundsSuccess
 import { RequestNewVexoCard } from '@/features/smartcards/replacement/RequestNewVexoCard';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
+import { ChangeoversNavigation } from './ChangeoversNavigation';
 import { createStack } from './createStack';
+import { DigitalRailcardsNavigation } from './DigitalRailcardsNavigation';
 import { NotThereYet } from './NotThereYet';
 
 const withHeader = (titleKey: MessageId): NativeStackNavigationOptions => ({
@@ -43,7 +46,7 @@ export const MenuNavigation = createStack<MenuParameters>(
   {
     [Routes.MENU_MAIN]: Menu,
     [Routes.DELAY_REPAY]: DelayRepay,
-    [Routes.DELAY_REPAY_INFORMATION]: NotThereYet,
+    [Routes.DELAY_REPAY_INFORMATION]: DelayRepayInformation,
     [Routes.MY_ACCOUNT]: MyAccount,
     [Routes.LEGAL_NOTICES]: LegalNotices,
     [Routes.CUSTOMER_SERVICE]: CustomerService,
@@ -72,7 +75,7 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.FAULT_REPORTING]: NotThereYet,
     [Routes.OCDR]: NotThereYet,
     [Routes.OCDR_NAVIGATION]: NotThereYet,
-    [Routes.DRC_NAVIGATION]: NotThereYet,
+    [Routes.DRC_NAVIGATION]: DigitalRailcardsNavigation,
     [MenuRoutes.ORDERS_HISTORY]: OrderHistory,
     [MenuRoutes.ORDER_DETAILS]: OrderDetails,
     [MenuRoutes.AMEND_TICKET]: AmendTicket,
@@ -84,7 +87,7 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.PAUSE_JOURNEY_ALERT]: PauseJourneyAlerts,
     [Routes.EDIT_ALERT_NAVIGATION]: EditAlertNavigation,
     [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
-    [MenuRoutes.CHANGEOVERS_NAVIGATION]: NotThereYet,
+    [MenuRoutes.CHANGEOVERS_NAVIGATION]: ChangeoversNavigation,
   },
   {
     [MenuRoutes.PAYMENTS_AND_VOUCHERS]: withHeader(

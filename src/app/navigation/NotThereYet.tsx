@@ -1,15 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
-import { useGoBack } from '@/services/useGoBack';
 import { styled } from '@/theme/styled';
 import { getReadableTitle } from './readableTitle';
 
@@ -26,32 +21,17 @@ export const NotThereYet = () => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { name, params } = useRoute();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const isFirstOfStack = navigation.getState()?.index === 0;
-  const goBack = useGoBack();
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        focusRef={header}
-        title={getReadableTitle(getInnermost(params) ?? name)}
-        hideBackButton={isFirstOfStack}
-        onGoBackPressed={isFirstOfStack ? undefined : goBack}
-      />
-      <Content>
-        <Text>{formatMessage('notThereYet.text')}</Text>
-        <SecondaryButton fullWidth onPress={goHome}>
-          {formatMessage('notThereYet.homeButton')}
-        </SecondaryButton>
-      </Content>
-    </DefaultSafeAreaView>
+    <Screen title={getReadableTitle(getInnermost(params) ?? name)} hideBackButton={isFirstOfStack}>
+      <Text>{formatMessage('notThereYet.text')}</Text>
+      <SecondaryButton fullWidth onPress={goHome}>
+        {formatMessage('notThereYet.homeButton')}
+      </SecondaryButton>
+    </Screen>
   );
 };
-
-const Content = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
-}))({ flex: 1 });
 
 const Text = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

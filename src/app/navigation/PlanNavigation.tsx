@@ -10,7 +10,7 @@ import {
 } from '@/features/delivery/DeliveryInformation';
 import { RegisterSmartcard } from '@/features/delivery/registration/RegisterSmartcard';
 import { SeatPreferences } from '@/features/delivery/SeatPreferences';
-import { Basket } from '@/features/payment/Basket';
+import { Basket } from '@/features/payment/basket/Basket';
 import { ConfirmationPayment } from '@/features/payment/confirmation/ConfirmationPayment';
 import { PlanPayment } from '@/features/payment/PlanPayment';
 import { PlanAndBuy } from '@/features/planner/PlanAndBuy';

@@ -16,8 +16,8 @@ import { TicketCouponsList } from '@/features/tickets/TicketCouponsList';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import { OrderDetails } from '@/features/tickets/webPages/OrderDetails';
+import { ChangeoversNavigation } from './ChangeoversNavigation';
 import { createStack } from './createStack';
-import { NotThereYet } from './NotThereYet';
 import { TicketsMain } from './TicketsMain';
 
 export const TicketsNavigation = createStack<TicketsParameters>({
@@ -36,7 +36,7 @@ export const TicketsNavigation = createStack<TicketsParameters>({
   [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetails,
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CommonJourneyCallingPoints,
   [Routes.MY_ACCOUNT]: MyAccount,
-  [Routes.CHANGEOVERS_NAVIGATION]: NotThereYet,
+  [Routes.CHANGEOVERS_NAVIGATION]: ChangeoversNavigation,
   [Routes.JOURNEY_HISTORY]: JourneyHistory,
   [Routes.GET_THE_VEXO]: GetTheVexo,
 });

@@ -17,22 +17,37 @@ type Screens<Parameters extends ParamListBase> = {
 type Options<Parameters extends ParamListBase> = {
   readonly [Name in keyof Parameters]?: NativeStackNavigationOptions;
 };
+type Defaults<Parameters extends ParamListBase> = {
+  readonly [Name in keyof Parameters]?: Partial<NonNullable<Parameters[Name]>>;
+};
 
 /**
- * A stack of the named screens, the first of which it opens on. None has the navigator's header
- * unless `options` says so.
+ * A stack of the named screens, the first of which it opens on, unless it gets an `initialRouteName`. None
+ * has the navigator's header unless `options` says so. `defaults` are parameters that each screen has if it
+ * is not given others.
  */
 export const createStack = <Parameters extends ParamListBase>(
   screens: Screens<Parameters>,
   options: Options<Parameters> = {},
   common: NativeStackNavigationOptions = {},
+  defaults: Defaults<Parameters> = {},
 ) => {
   const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
-  const Stack = () => (
-    <Navigator screenOptions={{ headerShown: false, ...common }} screenLayout={guardScreen}>
+  const Stack = ({ initialRouteName }: { initialRouteName?: keyof Parameters & string }) => (
+    <Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false, ...common }}
+      screenLayout={guardScreen}
+    >
       {Object.entries(screens as Record<string, ComponentType>).map(([name, component]) => (
-        <Screen key={name} name={name} component={component} options={options[name]} />
+        <Screen
+          key={name}
+          name={name}
+          component={component}
+          options={options[name]}
+          initialParams={defaults[name]}
+        />
       ))}
     </Navigator>
   );

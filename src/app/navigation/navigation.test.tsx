@@ -1,6 +1,8 @@
 import { act, cleanup, screen, waitFor, within } from '@testing-library/react';
 import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
+import { getDelayRepayDetailsItem } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { lockOrder, unlockOrder } from '@/features/order/orderSlice';
 import { setDropPlanStack } from '@/features/planner/journeyPlannerOperations';
 import { setShow } from '@/features/welcome/welcomeSlice';
@@ -118,6 +120,26 @@ it('returns every tab to its first screen when its customer has gone', async () 
   expect(getScreen()).toBe(PLAN_JOURNEY_PLANNER);
 });
 
+it('keeps a claim for the customer whose sign-in has expired, and for nobody else', async () => {
+  dispatch(setSession({ id: 7, surname: 'Adams' }));
+  await openApp();
+  await act(async () => navigateToDRClaim());
+  const getClaimant = () => getDelayRepayDetailsItem(store.getState()).customer.surname;
+  for (const id of [7, 8]) {
+    await act(async () => {
+      dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+    });
+    expect([getScreen(), getClaimant()]).toEqual([
+      Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS,
+      'Adams',
+    ]);
+    await act(async () => {
+      dispatch(setSession({ id }));
+    });
+  }
+  expect([getScreen(), getClaimant()]).toEqual([HOME_MAIN, '']);
+});
+
 it('welcomes a customer until they have chosen how to go on', async () => {
   dispatch(setShow(true));
   await openApp();
@@ -148,8 +170,8 @@ it('signs nobody out who signs in over the welcome screen', async () => {
 
 it('can leave a screen that is not there yet', async () => {
   await openApp();
-  await act(async () => navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION));
-  expect(screen.getByRole('heading', { name: 'Delay repay claim' })).toBeTruthy();
+  await act(async () => navigate(Routes.OCDR_SETUP_NAVIGATION));
+  expect(screen.getByRole('heading', { name: 'One click delay repay setup' })).toBeTruthy();
   await press('Go to Home');
   expect(getScreen()).toBe(HOME_MAIN);
 });

@@ -1,7 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Flow, Unsettled } from '@/config/routeParameters';
+import type { Flow } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { AuthParameters } from '@/features/account/authParameters';
+import type { AssistanceFlows } from '@/features/assistedTravel/assistanceParameters';
+import type { ClaimParameters } from '@/features/delayRepay/wizard/claimParameters';
+import type {
+  RailcardFormParameters,
+  RailcardPresentationParameters,
+} from '@/features/digitalRailcards/railcardsParameters';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import type { CreateAlertParameters } from '@/features/journeyAlerts/create/createAlertParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
@@ -29,21 +35,21 @@ export type RootParameters = {
   [Routes.TABS_NAVIGATION]: NavigatorScreenParams<TabParameters> | undefined;
   [Routes.AUTH_NAVIGATION]: NavigatorScreenParams<AuthParameters> | undefined;
   [Routes.WELCOME]: undefined;
-  [Routes.PROFILE_CREATION_NAVIGATION]: Flow;
-  [Routes.PROFILE_EDITION_NAVIGATION]: Flow;
-  [Routes.ASSIST_BOOKING_NAVIGATION]: Flow;
-  [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: Flow;
+  [Routes.PROFILE_CREATION_NAVIGATION]: AssistanceFlows[typeof Routes.PROFILE_CREATION_NAVIGATION];
+  [Routes.PROFILE_EDITION_NAVIGATION]: AssistanceFlows[typeof Routes.PROFILE_EDITION_NAVIGATION];
+  [Routes.ASSIST_BOOKING_NAVIGATION]: AssistanceFlows[typeof Routes.ASSIST_BOOKING_NAVIGATION];
+  [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: AssistanceFlows[typeof Routes.ASSIST_BOOKING_EDITION_NAVIGATION];
   [Routes.MOBILITY_GUIDE]: undefined;
   [Routes.PRIORITY_SEAT_NAVIGATION]: Flow;
   [Routes.REPORT_FAULT_NAVIGATION]: Flow;
   [Routes.CREATE_ALERT_NAVIGATION]: NavigatorScreenParams<CreateAlertParameters>;
   [Routes.FEEDBACK_MODAL]: { event?: string } | undefined;
-  [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: Flow;
+  [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: NavigatorScreenParams<ClaimParameters> | undefined;
   [Routes.OCDR_SETUP_NAVIGATION]: Flow;
   [Routes.OCDR_JOURNEY_NAVIGATION]: Flow;
   [Routes.EAS_UPDATE]: { targetRoute?: string } | undefined;
-  [Routes.DRC_PRESENTATION]: Unsettled;
-  [Routes.DRC_FORM]: Flow;
+  [Routes.DRC_PRESENTATION]: RailcardPresentationParameters;
+  [Routes.DRC_FORM]: NavigatorScreenParams<RailcardFormParameters> | undefined;
   [Routes.FORCE_UPDATE]: { appValidationInfo: AppValidationInfo };
   [Routes.QORB_COUPON_PRESENTATION]: CouponParameters;
   [Routes.TICKET_DETAILS]: TicketInfoParameters;

@@ -17,7 +17,23 @@ const openFirstScreens = () => {
   }
 };
 
-/** Every tab returns to its first screen when its customer has gone; a running payment ends first. */
+/** The forms over the tabs that belong to a customer. */
+const flows: readonly string[] = [
+  Routes.DELAY_REPAY_CLAIM_NAVIGATION,
+  Routes.OCDR_SETUP_NAVIGATION,
+  Routes.OCDR_JOURNEY_NAVIGATION,
+];
+
+const closeFlows = () => {
+  const root = navigationReference.getRootState();
+  const routes = root?.routes.filter(({ name }) => !flows.includes(name)) ?? [];
+  if (root && routes.length < root.routes.length) {
+    const state = { ...root, routes, index: routes.length - 1 } as typeof root;
+    navigationReference.dispatch({ ...CommonActions.reset(state), target: root.key });
+  }
+};
+
+/** Forms close, and every tab returns to its first screen, when its customer has gone; a running payment ends first. */
 export const useTabReset = () => {
   const owner = useSelector(getOwnerId);
   const isPaying = useSelector(({ order }) => order.isLocked);
@@ -30,6 +46,7 @@ export const useTabReset = () => {
     const hasLeft = shownOwner.current !== null && shownOwner.current !== owner;
     shownOwner.current = owner;
     if (hasLeft) {
+      closeFlows();
       openFirstScreens();
     }
   }, [owner, isPaying]);

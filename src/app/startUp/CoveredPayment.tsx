@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useSelector } from '@/store/hooks';
+import { useIsAnythingUnsettled } from '@/features/paymentAttempt/useIsAnythingUnsettled';
 import { loadLaterCode, useLaterCode } from '../useLaterCode';
 
 /** Goes on with a payment while something covers all screens, such as a forced update. */
 export const CoveredPayment = () => {
-  const isPaying = useSelector(({ order }) => order.isLocked);
+  const isPaying = useIsAnythingUnsettled();
   const UnsettledPayment = useLaterCode()?.UnsettledPayment;
   useEffect(() => {
     if (isPaying) {

@@ -8,7 +8,7 @@ import { filterSelectedJourneys } from '@/features/assistedTravel/checkout/selec
 import type { AccessibilityProfile } from '@/features/assistedTravel/profile/AccessibilityProfile';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
-import { finishPayment } from '@/features/payment/finishPayment';
+import { finishPayment } from '@/features/payment/confirmation/finishPayment';
 import { dispatch, store } from '@/store/handle';
 import { orderJourney } from './orderJourney';
 import { getBackend } from './startBackend';

@@ -19,6 +19,7 @@ export const startBackend = () => {
     received.length = 0;
     running = await start({ onRequest: (request) => received.push(request) });
     jest.replaceProperty(Config, 'apiUrl', running.url);
+    jest.replaceProperty(Config, 'delayRepayAPI', running.url);
     jest.replaceProperty(Config, 'liveDeparturesArrivalsURL', running.url);
     jest.replaceProperty(Config, 'signalBoxApiUrl', `${running.url}/outside/train-location`);
     jest.replaceProperty(Config, 'branchURL', `${running.url}/outside/share-links`);

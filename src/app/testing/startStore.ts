@@ -1,10 +1,12 @@
 import { cleanup } from '@testing-library/react';
 import { setShow } from '@/features/welcome/welcomeSlice';
+import { forgetChanges } from '@/services/gateway/confirmChange';
 import { clearTokensAndCustomer } from '@/services/session/tokens';
 import type { FeatureFlags } from '@/services/settings/featureFlags';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import type { AppStore, RootState } from '@/store/state';
 import { connectApp } from '../connectApp';
+import { connectPayments } from '../connectPayments';
 import { rootReducer } from '../rootReducer';
 import { createAppStore } from '../store';
 
@@ -36,8 +38,10 @@ export const startStore = (state: GivenState = {}, features: Partial<FeatureFlag
 beforeEach(async () => {
   localStorage.clear();
   await clearTokensAndCustomer();
+  forgetChanges();
   startStore();
   connectApp();
+  connectPayments();
   // Routes get functions and model objects as parameters; the app never saves its navigation state.
   const { warn } = console;
   jest.spyOn(console, 'warn').mockImplementation((text, ...more) => {

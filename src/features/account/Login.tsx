@@ -12,6 +12,7 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { getOwnerId } from '@/services/session/sessionSlice';
+import { useTask } from '@/services/tasks/useTask';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
@@ -56,20 +57,13 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
     }
   };
 
-  // A second press can come before the button is rendered as disabled.
-  const isSigningIn = useRef(false);
-  const signIn = async ({ email, password }: Credentials) => {
-    if (isSigningIn.current) {
-      return;
-    }
-    isSigningIn.current = true;
+  const { run: signIn } = useTask(({ email, password }: Credentials) => {
     const owner = getOwnerId(store.getState());
-    await login(email, password, deviceToken).then(
+    return login(email, password, deviceToken).then(
       ({ id }) => continueAfterLogin(id, owner),
       (failure: VandroError) => handleFailure(failure.message, email),
     );
-    isSigningIn.current = false;
-  };
+  });
 
   const openHelp = () => {
     sendEvent(AnalyticsContentTypes.LOGIN, EventsAnalytics.NEED_HELP_LOGGING_IN);

@@ -4,6 +4,7 @@ import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { postSmartcard, type SmartcardHolder } from '@/features/smartcards/requests';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { ServiceTime } from '@/model/ServiceTime';
+import { isRefused } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { whenSessionSettled } from '@/services/session/changes';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
@@ -18,7 +19,7 @@ import { dispatch, store } from '@/store/handle';
 import { getCreationFailure } from './accountFailures';
 import { type CreatedCustomer, login, type NewCustomer, postCustomer } from './requests';
 
-/** For whom an account was asked for, without an answer. */
+/** For whom an account was asked for, without a clear answer. */
 let unanswered: string | undefined;
 
 const findAccount = async ({ email, password }: NewCustomer): Promise<CreatedCustomer> => {
@@ -32,11 +33,10 @@ const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) =
   try {
     return await postCustomer(customer, deviceToken);
   } catch (failure) {
-    const code = getCreationFailure(failure);
-    const wasUnanswered = unanswered === customer.email;
-    if (code === APIErrorMessage.NETWORK_FAIL) {
+    const isInUse = getCreationFailure(failure) === APIErrorMessage.EMAIL_IN_USE;
+    if (!isRefused(failure)) {
       unanswered = customer.email;
-    } else if (code !== APIErrorMessage.EMAIL_IN_USE || !wasUnanswered) {
+    } else if (!isInUse || unanswered !== customer.email) {
       throw failure;
     }
     return findAccount(customer).catch(() => {

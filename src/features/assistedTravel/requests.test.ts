@@ -27,10 +27,10 @@ test('a profile and a booking can be saved, changed and ended', async () => {
   const { id, email } = await signIn('tickets@passenger.example');
   const profile = await getAccessibilityProfile(id);
   expect(profile).toMatchObject({ surname: 'Tickner', email });
-  await putAccessibilityProfile({ ...profile, town: 'Kent' });
+  await putAccessibilityProfile({ ...profile, town: 'Kent', isWheelchairUser: false });
   const [{ body } = { body: {} }] = backend.received(/^PUT .*profile/);
   expect(Object.keys(body as object)).not.toEqual(
-    expect.arrayContaining([expect.stringMatching(/^(id|customerId|email)$/)]),
+    expect.arrayContaining([expect.stringMatching(/^(id|customerId|email|isWheelchairUser)$/)]),
   );
   await deleteAccessibilityProfile(id, profile?.id ?? '');
   expect(await getAccessibilityProfile(id)).toBeNull();

@@ -34,21 +34,28 @@ export const getAccessibilityProfile = async (
   return data.result ?? null;
 };
 
+/** The back end takes the e-mail address from the account, and does not know the form's own answers. */
+const toSavedProfile = ({
+  email,
+  isWheelchairUser,
+  isMobilityImpaired,
+  ...profile
+}: AccessibilityProfile) => profile;
+
 export const postAccessibilityProfile = async (
   customerId: Identifier,
-  { email, ...profile }: AccessibilityProfile,
+  profile: AccessibilityProfile,
 ) => {
-  const { data } = await apiGateway.post(getProfilePath(customerId), profile);
+  const { data } = await apiGateway.post(getProfilePath(customerId), toSavedProfile(profile));
   return data.result;
 };
 
 export const putAccessibilityProfile = async ({
   customerId = '',
   id = '',
-  email,
   ...profile
 }: AccessibilityProfile) => {
-  const { data } = await apiGateway.put(getProfilePath(customerId, id), profile);
+  const { data } = await apiGateway.put(getProfilePath(customerId, id), toSavedProfile(profile));
   return data.result;
 };
 

@@ -77,6 +77,7 @@ export const ServiceTimes = ({
 
 const Line = styled.View(({ theme }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'flex-end',
   columnGap: theme.margins.xs1,
 }));
@@ -103,7 +104,7 @@ const MissedTime = styled(BaseText)(({ theme }) => ({
 const Forward = styled.View({ transform: [{ scaleX: -1 }] });
 
 const Aside = styled.View(({ theme }) => ({
-  flex: 1,
+  flexGrow: 1,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'flex-end',

@@ -29,7 +29,7 @@ export const HomeHeader = ({ bell }: { bell: ReactNode }) => {
         role="img"
         aria-label={formatMessage('homeScreen.sr.logo', { brand: appDisplayName })}
       >
-        <Logo />
+        <Logo style={{ maxWidth: '100%' }} />
       </LogoArea>
       {enablePersonalizedNotifications && bell}
       <Cog

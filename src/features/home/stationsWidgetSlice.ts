@@ -1,4 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { FallbackStationCrsByNlc } from '@/config/stations';
 import type { StationRecord } from '@/model/Station';
 import { getStationName } from '@/model/stations/stationList';
 import type { RootState } from '@/store/state';
@@ -11,7 +12,12 @@ export interface StationsWidgetState {
 
 const initialState: StationsWidgetState = { pinnedStations: [], isFirstTimeSeen: false };
 
-/** Groups of stations have no CRS code. */
+const groupCodes = Object.values(FallbackStationCrsByNlc);
+
+/** Groups of stations have no page to open, and no CRS code of their own. */
+export const canPinStation = ({ crs }: StationRecord) =>
+  Boolean(crs) && !groupCodes.some((group) => group === crs);
+
 export const isSameStation = (a: StationRecord, b: StationRecord) =>
   a.crs || b.crs ? a.crs === b.crs : a.name === b.name;
 
@@ -48,8 +54,11 @@ export const toggleStation = (station: StationRecord) => toggleStationAction({ s
 export const setStationsState = (state: Partial<StationsWidgetState>) => setStateAction(state);
 export const setIsStationWidgetFirstTimeSeen = () => setIsStationWidgetFirstTimeSeenAction();
 
-export const getStationWidgetPinnedStations = (state: RootState) =>
-  state.stationsWidget.pinnedStations;
+/** Without the groups that earlier versions of the app have pinned. */
+export const getStationWidgetPinnedStations = createSelector(
+  [(state: RootState) => state.stationsWidget.pinnedStations],
+  (stations) => (stations.every(canPinStation) ? stations : stations.filter(canPinStation)),
+);
 export const getStationWidgetFirstTimeSeen = (state: RootState) =>
   state.stationsWidget.isFirstTimeSeen;
 export const getStationWidgetIsStationPinned = (state: RootState, crs?: string) =>

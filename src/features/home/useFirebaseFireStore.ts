@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
+import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch, store } from '@/store/handle';
 import { applyPreferences, getPreferences } from './preferences';
 import { changesSent, ignoreChanges, noteChanges } from './unsentPreferencesSlice';
@@ -29,7 +30,7 @@ const syncPreferences = (id: string) => {
   let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let unsubscribe = () => {};
-  let sending = Promise.resolve();
+  const inTurn = createQueue();
 
   const writeLater = (preferences: StoredDocument) => {
     clearTimeout(timer);
@@ -45,7 +46,7 @@ const syncPreferences = (id: string) => {
     timer = setTimeout(() => {
       // In turn, so that a slow write cannot undo a later one. A failed one is made up for by the next
       // change, or when the app starts again.
-      sending = sending.then(send).catch(() => {});
+      inTurn(send).catch(() => {});
     }, WRITE_DELAY_MS);
   };
 

@@ -4,7 +4,6 @@ import { useStoringCustomerDRC } from '@/features/digitalRailcards/useStoringCus
 import { updateBackupCoupons } from '@/features/tickets/backupCoupons';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
-import { useDeviceInfo } from '@/services/useDeviceInfo';
 
 /**
  * Keeps on the phone what the customer may need without a connection: railcards and the spare barcodes of
@@ -14,8 +13,7 @@ export const useHomeRefreshes = () => {
   const isFocused = useIsFocused();
   const { customerId } = useSession();
   const { enableQorbs } = useFeatureFlags();
-  const { deviceInfo } = useDeviceInfo();
-  const { updateCustomerDRC, isLoading } = useStoringCustomerDRC(customerId, deviceInfo);
+  const { updateCustomerDRC, isLoading } = useStoringCustomerDRC(customerId);
 
   const refreshRailcards = useEffectEvent(() => {
     // The first read comes by itself.

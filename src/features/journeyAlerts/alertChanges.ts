@@ -1,14 +1,8 @@
 import { APIErrorMessage } from '@/config/apiErrors';
-import type { GatewayError } from '@/services/gateway/gatewayError';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import { VandroError } from '@/services/gateway/VandroError';
 import { type ChangedAlert, getNewAlertBody } from './alertBodies';
-import type {
-  AlertMute,
-  DisruptionAlert,
-  NewJourneyAlert,
-  NewTimetableAlert,
-  TimetableAlert,
-} from './records';
+import type { AlertMute, DisruptionAlert, NewJourneyAlert, NewTimetableAlert } from './records';
 import {
   deleteJourneyAlert,
   deleteJourneyAlertMute,
@@ -33,23 +27,6 @@ const forCustomer =
     return send(customerId, ...input);
   };
 
-/** A change whose answer was lost may have been made: the list read afterwards tells. */
-const confirm = async <Item>(
-  change: Promise<unknown>,
-  readList: () => Promise<readonly Item[]>,
-  isMade: (list: readonly Item[]) => boolean,
-) => {
-  try {
-    await change;
-  } catch (failure) {
-    const { response } = failure as GatewayError;
-    const list = response ? undefined : await readList().catch(() => undefined);
-    if (!list || !isMade(list)) {
-      throw failure;
-    }
-  }
-};
-
 type Watching = Pick<
   DisruptionAlert,
   'daysOfWeek' | 'alertTo' | 'isStationAlert' | 'isEmailNotification' | 'isCloudMessageNotification'
@@ -69,11 +46,14 @@ const describe = ({ daysOfWeek = [], alertTo = null, legs = [], ...alert }: Watc
 export const createAlert = forCustomer((cocsCustomerId, form: NewJourneyAlert) => {
   const alert = { ...form, cocsCustomerId };
   const wanted = describe(getNewAlertBody(alert));
-  return confirm(
-    postJourneyAlert(alert),
-    () => getJourneyAlerts(cocsCustomerId),
-    (alerts) => alerts.some((one) => describe(one) === wanted),
-  );
+  const count = (alerts: readonly DisruptionAlert[] = []) =>
+    alerts.filter((one) => describe(one) === wanted).length;
+  return confirmChange(() => postJourneyAlert(alert), {
+    read: () => getJourneyAlerts(cocsCustomerId),
+    isDone: (alerts, before) => count(alerts) > count(before),
+    isRepeatable: true,
+    key: ['createAlert', cocsCustomerId, wanted],
+  });
 });
 
 /** Can be sent again without harm. */
@@ -82,39 +62,45 @@ export const changeAlert = forCustomer((cocsCustomerId, alert: ChangedAlert) =>
 );
 
 export const deleteAlert = forCustomer((customerId, alertId: number) =>
-  confirm(
-    deleteJourneyAlert(customerId, alertId),
-    () => getJourneyAlerts(customerId),
-    (alerts) => alerts.every(({ disruptionAlertId }) => disruptionAlertId !== alertId),
-  ),
+  confirmChange(() => deleteJourneyAlert(customerId, alertId), {
+    read: () => getJourneyAlerts(customerId),
+    isDone: (alerts) => alerts.every(({ disruptionAlertId }) => disruptionAlertId !== alertId),
+    doubtsRefusal: true,
+    key: ['deleteAlert', customerId, alertId],
+  }),
 );
 
-const getMutes = (alerts: readonly DisruptionAlert[], alertId: number) =>
-  alerts.find(({ disruptionAlertId }) => disruptionAlertId === alertId)?.mutes ?? [];
+const readMutes = async (customerId: number, alertId: number) => {
+  const alerts = await getJourneyAlerts(customerId);
+  return alerts.find(({ disruptionAlertId }) => disruptionAlertId === alertId)?.mutes ?? [];
+};
 
 export const createMute = forCustomer(
   (customerId, alertId: number, pause: Omit<AlertMute, 'muteId'>) =>
-    confirm(
-      postJourneyAlertMute(customerId, alertId, pause),
-      () => getJourneyAlerts(customerId),
-      (alerts) => getMutes(alerts, alertId).some(({ muteUntil }) => muteUntil === pause.muteUntil),
-    ),
+    confirmChange(() => postJourneyAlertMute(customerId, alertId, pause), {
+      read: () => readMutes(customerId, alertId),
+      isDone: (mutes) => mutes.some(({ muteUntil }) => muteUntil === pause.muteUntil),
+      key: ['createMute', customerId, alertId, pause],
+    }),
 );
 
 export const deleteMute = forCustomer((customerId, alertId: number, muteId: number) =>
-  confirm(
-    deleteJourneyAlertMute(customerId, alertId, muteId),
-    () => getJourneyAlerts(customerId),
-    (alerts) => getMutes(alerts, alertId).every((mute) => mute.muteId !== muteId),
-  ),
+  confirmChange(() => deleteJourneyAlertMute(customerId, alertId, muteId), {
+    read: () => readMutes(customerId, alertId),
+    isDone: (mutes) => mutes.every((mute) => mute.muteId !== muteId),
+    doubtsRefusal: true,
+    key: ['deleteMute', customerId, alertId, muteId],
+  }),
 );
 
 export const deleteTimetable = forCustomer((customerId, alertId: number) =>
-  confirm<TimetableAlert>(
-    deleteTimetableAlert(customerId, alertId),
-    () => getTimetableAlerts(customerId),
-    (alerts) => alerts.every(({ serviceChangeAlertId }) => serviceChangeAlertId !== alertId),
-  ),
+  confirmChange(() => deleteTimetableAlert(customerId, alertId), {
+    read: () => getTimetableAlerts(customerId),
+    isDone: (alerts) =>
+      alerts.every(({ serviceChangeAlertId }) => serviceChangeAlertId !== alertId),
+    doubtsRefusal: true,
+    key: ['deleteTimetable', customerId, alertId],
+  }),
 );
 
 /** Guests get them as well. */

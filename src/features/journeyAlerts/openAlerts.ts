@@ -15,3 +15,5 @@ type AlertsScreen = typeof Routes.JOURNEY_ALERTS | typeof Routes.MANAGE_JOURNEY_
 /** Leaves the forms over the tabs for a screen of the alerts. */
 export const openAlerts = (screen: AlertsScreen, params?: object) =>
   navigate(getTab(), { screen, params });
+
+export const closeAlertForm = () => openAlerts(Routes.JOURNEY_ALERTS);

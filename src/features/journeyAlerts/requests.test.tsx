@@ -107,6 +107,21 @@ test('a customer creates, pauses and deletes alerts up to the limit', async () =
   expect(latest.current.alerts).toHaveLength(9);
 });
 
+test('an alert is made once, whatever the gateway answers, also beside an equal one', async () => {
+  await signIn('new@passenger.example');
+  await showElement(<Alerts />);
+  const path = /disruption-alerts$/;
+  await act(() => latest.current.createJourneyAlert(alert));
+  backend.faults.add({ method: 'POST', path, loseAnswer: true, status: 504, times: 1 });
+  await act(() => latest.current.createJourneyAlert(alert));
+  expect(latest.current.alerts).toHaveLength(2);
+
+  backend.faults.add({ method: 'POST', path, status: 504, times: 1 });
+  await act(() => expect(latest.current.createJourneyAlert(alert)).rejects.toThrow('unknown'));
+  await act(() => latest.current.createJourneyAlert(alert));
+  expect(latest.current.alerts).toHaveLength(3);
+});
+
 test('a change whose answer was lost is done if the back end has made it', async () => {
   await signIn('new@passenger.example');
   await showElement(<Alerts />);

@@ -1,10 +1,7 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import {
-  InformationPage,
-  InformationSection,
-  InformationText,
-} from '@/components/layout/InformationPage';
+import { InformationSection, InformationText } from '@/components/layout/InformationSection';
+import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { PdfModal } from '@/components/modals/PdfModal';
 import { useConfig } from '@/config/Config';
@@ -20,7 +17,7 @@ export const AccessibleTravelPolicy = () => {
   const { documents } = useSelector(getConfig);
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('accessibleTravelPolicyScreen.title')}
       titleSRLabel={formatMessage('accessibleTravelPolicyScreen.sr.title')}
     >
@@ -44,7 +41,7 @@ export const AccessibleTravelPolicy = () => {
       <InformationSection title={formatMessage('accessibleTravelPolicyScreen.rollingStock')}>
         <DocumentRow kind="rollingStock" url={documents.accessibleDocumentRollingStockUrl} />
       </InformationSection>
-    </InformationPage>
+    </Screen>
   );
 };
 

@@ -1,9 +1,6 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
-import {
-  InformationPage,
-  InformationSection,
-  InformationText,
-} from '@/components/layout/InformationPage';
+import { InformationSection, InformationText } from '@/components/layout/InformationSection';
+import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
@@ -32,7 +29,7 @@ export const CustomerService = () => {
   } = useConfig();
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('customerServiceScreen.title')}
       titleSRLabel={formatMessage('customerServiceScreen.sr.title')}
     >
@@ -107,12 +104,13 @@ export const CustomerService = () => {
         {formatMessage('customerServiceScreen.emergencyHelplines')}
       </LargeTitle>
       <EmergencyContacts />
-    </InformationPage>
+    </Screen>
   );
 };
 
 const TwitterLabel = styled(BaseText)(({ theme }) => ({
   flex: 1,
+  minWidth: 0,
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
   fontWeight: 500,

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { useConfig } from '@/config/Config';
 import { WebView } from '@/features/webView/WebView';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -26,8 +25,7 @@ export const DelayRepay = () => {
   const follow = ({ canGoBack }: PageState) => setCanPageGoBack(canGoBack);
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader title={formatMessage('menu.delayRepay.title')} onGoBackPressed={goBack} />
+    <Screen title={formatMessage('menu.delayRepay.title')} onGoBack={goBack} hasOwnScroll>
       <WebView
         ref={page}
         url={`${delayRepayUrl}${myAccountQueryParams}`}
@@ -35,6 +33,6 @@ export const DelayRepay = () => {
         onLoadProgress={follow}
         onNavigationStateChange={follow}
       />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import { separateCharacters } from '@/components/accessibility/separateCharacters';
-import { InformationSection, InformationText } from '@/components/layout/InformationPage';
+import { InformationSection, InformationText } from '@/components/layout/InformationSection';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';

@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
-import {
-  InformationPage,
-  InformationSection,
-  InformationText,
-} from '@/components/layout/InformationPage';
+import { InformationSection, InformationText } from '@/components/layout/InformationSection';
+import { Screen } from '@/components/layout/Screen';
 import { Routes } from '@/config/routes';
 import { getRatingDataFromStorage } from '@/features/rating/ratingRecord';
 import { useRating } from '@/features/rating/useRating';
@@ -58,7 +55,7 @@ export const FeedbackTesting = () => {
   }, []);
 
   return (
-    <InformationPage title="Ratings and Reviews (TEST)">
+    <Screen title="Ratings and Reviews (TEST)">
       <DevValue label="Current app version:" value={applicationVersion} />
       <InformationSection title="Rating data:">
         <DevValue label="Current version app visits:" value={appVisits} />
@@ -90,6 +87,6 @@ export const FeedbackTesting = () => {
           onPress={resetRatingData}
         />
       </InformationSection>
-    </InformationPage>
+    </Screen>
   );
 };

@@ -1,4 +1,4 @@
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { WebPageRow } from './WebPageRow';
@@ -13,7 +13,7 @@ export const LegalNotices = () => {
   ] as const;
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('legalNoticesScreen.title')}
       titleSRLabel={formatMessage('legalNoticesScreen.sr.title')}
     >
@@ -29,6 +29,6 @@ export const LegalNotices = () => {
           />
         );
       })}
-    </InformationPage>
+    </Screen>
   );
 };

@@ -9,7 +9,7 @@ import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { SecuredItem } from '@/config/storageKeys';
 import { AppTenants } from '@/config/tenants';
-import { setDelayRepayDetails } from '@/features/delayRepay/delayRepayDetailsSlice';
+import { setDelayRepayDetails } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getConsentQuestion } from '@/platform/vendors/consent';
 import { navigate } from '@/services/navigation';
@@ -203,7 +203,7 @@ test('a claim begins with the details of the customer; the menu drops what was l
   const getDraft = () => store.getState().delayRepayDetails.delayRepayDetails[0];
   expect(getDraft()?.id).toBeUndefined();
   await press('Make a claim', 'link');
-  await waitForScreen(Routes.DELAY_REPAY_CLAIM_NAVIGATION);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION);
   expect(getDraft()?.customer).toMatchObject({ firstNames: 'Tom', phoneNumber: '07700900102' });
 });
 

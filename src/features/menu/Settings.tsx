@@ -1,4 +1,4 @@
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { applicationVersion, buildNumber } from '@/platform/installation';
@@ -18,7 +18,7 @@ export const Settings = () => {
   const version = { version: applicationVersion, buildNumber };
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('settingsScreen.title')}
       titleSRLabel={formatMessage('settingsScreen.sr.title')}
     >
@@ -33,7 +33,7 @@ export const Settings = () => {
           <AuthInspector />
         </>
       )}
-    </InformationPage>
+    </Screen>
   );
 };
 

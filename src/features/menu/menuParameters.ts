@@ -1,5 +1,8 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Flow, Unsettled } from '@/config/routeParameters';
 import type { MenuRoutes, Routes } from '@/config/routes';
+import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
+import type { RailcardsParameters } from '@/features/digitalRailcards/railcardsParameters';
 import type { AlertsParameters } from '@/features/journeyAlerts/alertsParameters';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { TripOrder } from '@/model/order/TripOrder';
@@ -38,11 +41,11 @@ export type MenuParameters = {
   [Routes.FAULT_REPORTING]: Flow;
   [Routes.OCDR]: undefined;
   [Routes.OCDR_NAVIGATION]: Flow;
-  [Routes.DRC_NAVIGATION]: Flow;
+  [Routes.DRC_NAVIGATION]: NavigatorScreenParams<RailcardsParameters> | undefined;
   [MenuRoutes.ORDERS_HISTORY]: undefined;
   [MenuRoutes.ORDER_DETAILS]: { orderId: string };
   [MenuRoutes.AMEND_TICKET]: { orderId: string };
   [MenuRoutes.ORDER_JOURNEY_DETAILS]: { trip: TripOrder };
-  [MenuRoutes.CHANGEOVERS_NAVIGATION]: Flow;
+  [MenuRoutes.CHANGEOVERS_NAVIGATION]: NavigatorScreenParams<ChangeoversParameters> | undefined;
 } & Pick<TicketsParameters, typeof Routes.MY_ACCOUNT> &
   AlertsParameters;

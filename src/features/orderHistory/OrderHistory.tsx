@@ -5,8 +5,6 @@ import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
-import { CardText } from '@/features/tickets/cards/cardElements';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { styled } from '@/theme/styled';
 import { OrderHistoryListItem } from './OrderHistoryListItem';
@@ -15,7 +13,7 @@ import { useOrderHistory } from './useOrderHistory';
 
 /** The customer's past orders, newest first. */
 export const OrderHistory = () => {
-  const { orders, isLoading, isEmpty, refresh, loadMore, retry } = useOrderHistory();
+  const { orders, isLoading, refresh, loadMore, retry } = useOrderHistory();
   const height = useRef(0);
   return (
     <List
@@ -36,28 +34,26 @@ export const OrderHistory = () => {
       // Orders that leave room on a tall screen cannot be scrolled to their end.
       onContentSizeChange={(_width, contentHeight) => contentHeight <= height.current && loadMore()}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
-      ListFooterComponent={<ListEnd isLoading={isLoading} isEmpty={isEmpty} retry={retry} />}
+      ListFooterComponent={<ListEnd isLoading={isLoading} retry={retry} />}
     />
   );
 };
 
-type ListEndProps = Pick<ReturnType<typeof useOrderHistory>, 'isLoading' | 'isEmpty' | 'retry'>;
+type ListEndProps = Pick<ReturnType<typeof useOrderHistory>, 'isLoading' | 'retry'>;
 
-const ListEnd = ({ isLoading, isEmpty, retry }: ListEndProps) => {
-  const formatMessage = useFormatMessage();
+const ListEnd = ({ isLoading, retry }: ListEndProps) => {
   if (isLoading) {
     return <ScreenLoading size="small" />;
   }
-  if (retry) {
-    return (
+  return (
+    retry && (
       <ScreenError
         errorMsg="general.badInternet"
         buttonText="trackMyJourney.tryAgain"
         onClickButton={retry}
       />
-    );
-  }
-  return isEmpty && <CardText>{formatMessage('journeyHistory.alertInfo.noData')}</CardText>;
+    )
+  );
 };
 
 const HistoryItem = ({ order }: { order: Order }) => {

@@ -6,9 +6,10 @@ import { useDispatch } from '@/store/hooks';
 import { updateOrder } from './orderHistorySlice';
 import { getOrderById } from './requests';
 import { getOrderKey } from './useOrderById';
+import { isChangeoverTicketsKey } from './useOrderChangeoverDetails';
 
 /**
- * For web pages on which an order may be changed or refunded: reads it again when the customer leaves them,
+ * For flows and web pages in which an order may be changed or refunded: reads it again when the customer leaves them,
  * so that the app no longer shows the old ticket.
  */
 export const useOrderAfterVisit = (orderId?: string) => {
@@ -26,6 +27,7 @@ export const useOrderAfterVisit = (orderId?: string) => {
         }
       };
       return () => {
+        mutate(isChangeoverTicketsKey, undefined);
         // What is shown stays if this fails; the history can be pulled to read it once more.
         readAgain().catch(() => {});
       };

@@ -46,7 +46,6 @@ export const useOrderHistory = () => {
   return {
     orders,
     isLoading,
-    isEmpty: currentPage > 0 && held.length === 0,
     refresh: () => {
       if (!isLoading) {
         readPage(1);

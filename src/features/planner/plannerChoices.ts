@@ -16,6 +16,8 @@ export interface RailcardSelection {
   /** How many passengers hold it. */
   readonly quantity: number;
   readonly isSeason?: boolean;
+  /** It came from the customer's account, not by hand. */
+  readonly isSaved?: boolean;
   /** The details of a digital railcard's holder. */
   readonly saverDetails?: {
     readonly firstNames?: string;

@@ -88,7 +88,4 @@ const Row = styled.View(({ theme }) => ({
   gap: theme.margins.sm,
 }));
 
-const Name = styled(VariantText).attrs(() => ({
-  variant: 'bodyMedium' as const,
-  numberOfLines: 1,
-}))({ flex: 1 });
+const Name = styled(VariantText).attrs(() => ({ variant: 'bodyMedium' as const }))({ flex: 1 });

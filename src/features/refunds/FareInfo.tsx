@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { VariantText } from '@/components/text/VariantText';
 import { FareIcon } from '@/features/payment/summary/FareIcon';
 import type { FareOrder } from '@/model/order/FareOrder';
@@ -12,30 +13,36 @@ interface FareInfoProps {
 }
 
 /** Where a fare leads from and to, and when. */
-export const FareInfo = ({ fare, noCardView = false, hideTime = false }: FareInfoProps) => (
-  <Row $isCard={!noCardView}>
-    <Place
-      name={fare.origin?.name}
-      time={hideTime ? undefined : fare.getDepartureTime()}
-      align="left"
-    />
-    <FareIcon fare={fare} />
-    <Place
-      name={fare.destination?.name}
-      time={hideTime ? undefined : fare.getArrivalTime()}
-      align="right"
-    />
-  </Row>
-);
+export const FareInfo = ({ fare, noCardView = false, hideTime = false }: FareInfoProps) => {
+  const isCramped = useIsCramped();
+  return (
+    <Row $isCard={!noCardView} $isStacked={isCramped}>
+      <Place
+        name={fare.origin?.name}
+        time={hideTime ? undefined : fare.getDepartureTime()}
+        align="left"
+        isStacked={isCramped}
+      />
+      <FareIcon fare={fare} />
+      <Place
+        name={fare.destination?.name}
+        time={hideTime ? undefined : fare.getArrivalTime()}
+        align={isCramped ? 'left' : 'right'}
+        isStacked={isCramped}
+      />
+    </Row>
+  );
+};
 
 interface PlaceProps {
   name?: string;
   time?: ServiceTime;
   align: 'left' | 'right';
+  isStacked: boolean;
 }
 
-const Place = ({ name, time, align }: PlaceProps) => (
-  <Column>
+const Place = ({ name, time, align, isStacked }: PlaceProps) => (
+  <Column $isStacked={isStacked}>
     {time && (
       <VariantText variant="titleMedium" style={{ textAlign: align }}>
         {time.formatTime()}
@@ -45,18 +52,22 @@ const Place = ({ name, time, align }: PlaceProps) => (
   </Column>
 );
 
-const Row = styled.View<{ $isCard: boolean }>(({ theme: { semantic, paddings }, $isCard }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  ...($isCard && {
-    padding: paddings.sm,
-    borderRadius: semantic.radius.m,
-    backgroundColor: semantic.background.app,
+const Row = styled.View<{ $isCard: boolean; $isStacked: boolean }>(
+  ({ theme: { semantic, paddings }, $isCard, $isStacked }) => ({
+    flexDirection: $isStacked ? 'column' : 'row',
+    alignItems: $isStacked ? 'flex-start' : 'center',
+    justifyContent: 'space-between',
+    ...($isCard && {
+      padding: paddings.sm,
+      borderRadius: semantic.radius.m,
+      backgroundColor: semantic.background.app,
+    }),
   }),
-}));
+);
 
-const Column = styled.View({ maxWidth: '40%' });
+const Column = styled.View<{ $isStacked: boolean }>(({ $isStacked }) => ({
+  maxWidth: $isStacked ? '100%' : '40%',
+}));
 
 const Name = styled(BaseText)(({ theme }) => ({
   color: theme.refunds.infoFontColor,

@@ -108,7 +108,6 @@ describe('a refund is asked for once, and told as it is', () => {
 
   test.each([
     ['is refused', { status: 400 }, false],
-    ['fails in the back end', { status: 500 }, false],
     ['is done without an answer', { loseAnswer: true }, true],
   ])('when it %s', async (_, fault, isRefunded) => {
     const refund = await open(await findDayReturns());
@@ -116,6 +115,19 @@ describe('a refund is asked for once, and told as it is', () => {
     await dispatch(requestRefund(refund));
     expect(getRefunds().request.isRefunded).toBe(isRefunded);
     expect(getIsRefundUnsettled(store.getState())).toBe(false);
+  });
+
+  test('when the gateway gives up waiting: the customer checks, and a late refund counts', async () => {
+    const refund = await open(await findDayReturns());
+    backend.faults.add({ method: 'POST', path: /refund$/, status: 504, times: 1 });
+    await dispatch(requestRefund(refund));
+    expect(getRefunds().request.isRefunded).toBeNull();
+    expect(getIsRefundUnsettled(store.getState())).toBe(true);
+
+    await dispatch(checkRefund(refund));
+    expect(getRefunds().request.isRefunded).toBe(false);
+    await dispatch(requestRefund(refund));
+    expect(getRefunds().request.isRefunded).toBe(true);
   });
 
   test.each([

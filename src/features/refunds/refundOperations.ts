@@ -3,7 +3,8 @@ import { getOrderDeviceToken } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
 import { updateOrder } from '@/features/orderHistory/orderHistorySlice';
 import type { Order } from '@/model/order/Order';
-import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { confirmChange } from '@/services/gateway/confirmChange';
+import { isRefused } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import type { AppDispatch, RootState } from '@/store/state';
 import { recalculateRefund } from './recalculateRefund';
@@ -76,20 +77,13 @@ const readOrderAgain = async (orderId: string, state: RootState, dispatch: AppDi
   }
 };
 
-const readDetailsAgain = (orderId: string) => getRefundDetails({ orderId }).catch(() => undefined);
-
-/** The back end may have refunded the tickets although it gave no answer, or a bad one. */
-const findOutcome = async (orderId: string, ticketIds: readonly number[]) => {
-  const order = await readDetailsAgain(orderId);
-  return { order, isRefunded: order !== undefined && areRefunded(order, ticketIds) };
+const readRefund = async (orderId: string) => {
+  const order = await getRefundDetails({ orderId });
+  if (!order?.id) {
+    throw new Error('The answer holds no order.');
+  }
+  return order;
 };
-
-/**
- * Browsers may send a request again by themselves when its answer was lost, and the second one is
- * refused: only the order shows that nothing has happened.
- */
-const wasRefused = (failure: unknown, order?: Order) =>
-  order !== undefined && isApiGatewayError(failure) && failure.response !== undefined;
 
 /** Asks for the refund that the customer has put together, once. */
 export const requestRefund = createAsyncThunk<Order | undefined, OfRefund, Operation>(
@@ -115,19 +109,22 @@ export const requestRefund = createAsyncThunk<Order | undefined, OfRefund, Opera
       return rejectWithValue(failed);
     }
     try {
-      await (isItso ? postSeasonTicketRefund : postGeneralTicketRefund)(order.id, body);
+      await confirmChange(
+        () => (isItso ? postSeasonTicketRefund : postGeneralTicketRefund)(order.id, body),
+        {
+          read: () => readRefund(order.id),
+          isDone: (after) => areRefunded(after, ticketIds),
+          doubtsRefusal: true,
+          key: ['refund', order.id, ticketIds],
+        },
+      );
     } catch (failure) {
-      const { order: after, isRefunded } = await findOutcome(order.id, ticketIds);
-      if (!isRefunded) {
-        return rejectWithValue(
-          wasRefused(failure, after) ? failed : { ...failed, unsettledTicketIds: ticketIds },
-        );
-      }
-      await readOrderAgain(order.id, state, dispatch);
-      return after;
+      return rejectWithValue(
+        isRefused(failure) ? failed : { ...failed, unsettledTicketIds: ticketIds },
+      );
     }
     const [after] = await Promise.all([
-      readDetailsAgain(order.id),
+      readRefund(order.id).catch(() => undefined),
       readOrderAgain(order.id, state, dispatch),
     ]);
     return after;
@@ -144,8 +141,8 @@ export const checkRefund = createAsyncThunk<Order | undefined, OfRefund, Operati
   async ({ order }, { getState, dispatch, rejectWithValue }) => {
     const state = getState();
     const { unsettledTicketIds } = state.refunds.request;
-    const { order: after, isRefunded } = await findOutcome(order.id, unsettledTicketIds);
-    if (!isRefunded) {
+    const after = await readRefund(order.id).catch(() => undefined);
+    if (!after || !areRefunded(after, unsettledTicketIds)) {
       return rejectWithValue(after ? failed : { ...failed, unsettledTicketIds });
     }
     await readOrderAgain(order.id, state, dispatch);

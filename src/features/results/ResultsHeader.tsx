@@ -51,6 +51,7 @@ export const ResultsHeader = ({
       <Upper $hasOffer={offer !== undefined}>
         <Fading style={collapse.headerStyle}>
           <Title
+            multiLine
             focusRef={title}
             title={formatMessage(
               isReturnList
@@ -62,7 +63,6 @@ export const ResultsHeader = ({
             }
             onGoBackPressed={onGoBack}
             rightSection={<BasketButton />}
-            multiLine
           />
           {offer && (
             <Offer>

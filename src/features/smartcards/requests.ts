@@ -1,6 +1,6 @@
 import type { SMARTCARD_REPLACEMENT_REASON } from '@/config/smartcards';
-import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/imagePicker';
+import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { CustomerSmartcard } from './CustomerSmartcard';
 
@@ -39,21 +39,19 @@ export type SmartcardApplication = SmartcardHolder & {
 /** Orders a new smartcard. Rejects with a `GatewayError`. */
 export const postSmartcard = async (application: SmartcardApplication) => {
   const { userId, name, line1, line2, line3, town, postcode, country, autoDrOptedIn } = application;
-  const form = new FormData();
-  form.append('contactName', name);
-  form.append('town', town);
-  form.append('postCode', postcode);
-  form.append('country', country);
-  form.append('autoDrOptedIn', String(autoDrOptedIn));
-  form.append('line1', line1);
-  if (line2) form.append('line2', line2);
-  if (line3) form.append('line3', line3);
-  if (!application.isOver16) {
-    form.append('dateOfBirth', application.dateOfBirth);
-    await appendFile(form, 'photo', { ...application.photo, name: 'photo.jpg' });
-  }
-  await apiGateway.post(getSmartcardPath(userId), form, {
-    headers: { 'Content-Type': 'multipart/form-data' },
+  await postFiles(getSmartcardPath(userId), {
+    contactName: name,
+    town,
+    postCode: postcode,
+    country,
+    autoDrOptedIn,
+    line1,
+    line2: line2 || undefined,
+    line3: line3 || undefined,
+    ...(!application.isOver16 && {
+      dateOfBirth: application.dateOfBirth,
+      photo: { ...application.photo, name: 'photo.jpg' },
+    }),
   });
 };
 

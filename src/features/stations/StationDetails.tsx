@@ -1,9 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
@@ -18,7 +14,6 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { AccessibilityFilled } from '@/theme/icons/accessibility';
 import { General, Parking } from '@/theme/icons/places';
 import { StandardToilets } from '@/theme/icons/toilets';
-import { styled } from '@/theme/styled';
 import { AccessibilityTab } from './accessibility/AccessibilityTab';
 import { FacilitiesTab } from './FacilitiesTab';
 import { GeneralTab } from './GeneralTab';
@@ -33,14 +28,12 @@ type StationDetailsProps = NativeStackScreenProps<
 >;
 
 /** What a traveller may ask about a station, and journeys from and to it. */
-export const StationDetails = ({ navigation, route }: StationDetailsProps) => {
+export const StationDetails = ({ route }: StationDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { mixpanelTrackEvent } = useMixpanel();
   const { enableStationCarParkingDetails } = useFeatureFlags();
   const { data, loading } = useStationInformation(route.params.stationCRS);
   const { station, readAt } = data;
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   if (!station) {
     return loading ? <ScreenLoading /> : <ScreenError />;
@@ -50,56 +43,43 @@ export const StationDetails = ({ navigation, route }: StationDetailsProps) => {
       tab_selected: label,
     });
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        focusRef={header}
-        title={station.name}
-        titleSRLabel={formatMessage('stationDetailsScreen.sr.screenTitle', {
-          stationName: station.name,
-        })}
-        onGoBackPressed={navigation.goBack}
-        rightSection={<PinControl station={station} />}
-      />
-      <Page>
-        <PinHint station={station} />
-        <LiveDataAge readAt={readAt} />
-        <PlanSection station={station} />
-        <Tabs onTabPressCallback={recordTab}>
-          <Tab label={formatMessage('stationDetailsScreen.tabLabel.general')} icon={General}>
-            <GeneralTab station={station} />
-          </Tab>
+    <Screen
+      title={station.name}
+      titleSRLabel={formatMessage('stationDetailsScreen.sr.screenTitle', {
+        stationName: station.name,
+      })}
+      rightSection={<PinControl station={station} />}
+      gap="md"
+    >
+      <PinHint station={station} />
+      <LiveDataAge readAt={readAt} />
+      <PlanSection station={station} />
+      <Tabs onTabPressCallback={recordTab}>
+        <Tab label={formatMessage('stationDetailsScreen.tabLabel.general')} icon={General}>
+          <GeneralTab station={station} />
+        </Tab>
+        <Tab
+          label={formatMessage('stationDetailsScreen.tabLabel.facilities')}
+          icon={StandardToilets}
+        >
+          <FacilitiesTab facilities={station.facilities} />
+        </Tab>
+        <Tab
+          label={formatMessage('stationDetailsScreen.tabLabel.accessibility')}
+          icon={AccessibilityFilled}
+        >
+          <AccessibilityTab accessibility={station.accessibility} />
+        </Tab>
+        {enableStationCarParkingDetails && (
           <Tab
-            label={formatMessage('stationDetailsScreen.tabLabel.facilities')}
-            icon={StandardToilets}
+            label={formatMessage('stationDetailsScreen.tabLabel.parking')}
+            icon={Parking}
+            testID="STATION_DETAILS_TAB_PARKING"
           >
-            <FacilitiesTab facilities={station.facilities} />
+            <ParkingTab carParks={station.carParks} stationName={station.name} />
           </Tab>
-          <Tab
-            label={formatMessage('stationDetailsScreen.tabLabel.accessibility')}
-            icon={AccessibilityFilled}
-          >
-            <AccessibilityTab accessibility={station.accessibility} />
-          </Tab>
-          {enableStationCarParkingDetails && (
-            <Tab
-              label={formatMessage('stationDetailsScreen.tabLabel.parking')}
-              icon={Parking}
-              testID="STATION_DETAILS_TAB_PARKING"
-            >
-              <ParkingTab carParks={station.carParks} stationName={station.name} />
-            </Tab>
-          )}
-        </Tabs>
-      </Page>
-    </DefaultSafeAreaView>
+        )}
+      </Tabs>
+    </Screen>
   );
 };
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: {
-    gap: theme.margins.md,
-    padding: theme.paddings.md,
-    paddingTop: 0,
-    paddingBottom: theme.paddings.xxl,
-  },
-}))({ flex: 1 });

@@ -1,20 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { DirectionArrow } from '@/features/results/details/DirectionArrow';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { AccessibilityCircle } from '@/theme/icons/accessibility';
 import { Arrow } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { type SpokenJourney, useJourneyLabel } from './useJourneyLabel';
 
-interface JourneyInfoProps {
-  isSeason?: boolean;
-  origin?: string;
-  destination?: string;
-  /** Formatted, as `arrivalTime`. */
-  departureTime?: string;
-  arrivalTime?: string;
+interface JourneyInfoProps extends SpokenJourney {
   hasAssistedTravel?: boolean;
 }
 
@@ -27,11 +22,12 @@ export const JourneyInfo = ({
   arrivalTime,
   hasAssistedTravel = false,
 }: JourneyInfoProps) => {
-  const formatMessage = useFormatMessage();
   const { primary } = useTheme().semantic.icon;
+  const isCramped = useIsCramped();
+  const label = useJourneyLabel({ isSeason, origin, destination, departureTime, arrivalTime });
   if (isSeason || !(departureTime || arrivalTime)) {
     return (
-      <Spoken label={formatMessage('tickets.seasonJourneyInformation.sr')}>
+      <Spoken label={label}>
         <Names>
           <Station>{origin}</Station>
           <Mirrored width={16} height={16} />
@@ -40,20 +36,21 @@ export const JourneyInfo = ({
       </Spoken>
     );
   }
-  const values = { departureTime, origin, arrivalTime, destination };
   return (
-    <Spoken label={formatMessage('tickets.journeyInformation.sr', values)}>
-      <Columns>
-        <End>
+    <Spoken label={label}>
+      <Columns $isStacked={isCramped}>
+        <End $isStacked={isCramped}>
           <TimeRow>
             <Time>{departureTime}</Time>
-            <Middle>
-              <DirectionArrow length={60} />
-            </Middle>
+            {!isCramped && (
+              <Middle>
+                <DirectionArrow length={60} />
+              </Middle>
+            )}
           </TimeRow>
           <Station>{origin}</Station>
         </End>
-        <End>
+        <End $isStacked={isCramped}>
           <Time>{arrivalTime}</Time>
           <Station>{destination}</Station>
         </End>
@@ -73,9 +70,14 @@ const Spoken = ({ label, children }: PropsWithChildren<{ label: string }>) => (
   </View>
 );
 
-const Columns = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
+const Columns = styled.View<{ $isStacked: boolean }>(({ theme, $isStacked }) => ({
+  flexDirection: $isStacked ? 'column' : 'row',
+  gap: theme.margins.sm,
+}));
 
-const End = styled.View({ flex: 1 });
+const End = styled.View<{ $isStacked: boolean }>(({ $isStacked }) => ({
+  flex: $isStacked ? undefined : 1,
+}));
 
 const TimeRow = styled.View({ flexDirection: 'row', alignItems: 'center' });
 

@@ -1,9 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import { FlatList, Pressable, type View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { FlatList, Pressable } from 'react-native';
+import { Screen } from '@/components/layout/Screen';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -46,8 +43,6 @@ export const TicketCouponsList = ({ route }: TicketCouponsListProps) => {
     delayRepayDate.formatDate(),
     useIsFocused(),
   );
-  const summary = useRef<View>(null);
-  useOnLoadFocus(summary);
 
   const date = delayRepayDate.formatLongDate();
   const origin = ticket.origin?.name;
@@ -78,47 +73,39 @@ export const TicketCouponsList = ({ route }: TicketCouponsListProps) => {
       );
     }
     return (
-      <>
-        <Spoken
-          ref={summary}
-          accessible
-          role="heading"
-          aria-label={formatMessage('qorbs.couponList.title.sr', {
-            couponsNum: coupons.length,
-            origin,
-            destination,
-            date,
-          })}
+      <Card>
+        <FlatList
+          data={coupons}
+          keyExtractor={({ id }) => `${id}`}
+          ListHeaderComponent={
+            <Heading>
+              <TypeName>{ticketTypeName}</TypeName>
+              <Text>{[origin, destination].join(formatMessage('qorbs.to'))}</Text>
+              <Text>{date}</Text>
+            </Heading>
+          }
+          renderItem={({ item }) => (
+            <CouponRow
+              coupon={item}
+              date={date}
+              onPress={() => handleDelayRepayCouponPresentation(item)}
+            />
+          )}
         />
-        <Card>
-          <FlatList
-            data={coupons}
-            keyExtractor={({ id }) => `${id}`}
-            ListHeaderComponent={
-              <Heading>
-                <TypeName>{ticketTypeName}</TypeName>
-                <Text>{[origin, destination].join(formatMessage('qorbs.to'))}</Text>
-                <Text>{date}</Text>
-              </Heading>
-            }
-            renderItem={({ item }) => (
-              <CouponRow
-                coupon={item}
-                date={date}
-                onPress={() => handleDelayRepayCouponPresentation(item)}
-              />
-            )}
-          />
-        </Card>
-      </>
+      </Card>
     );
   };
 
+  const summary = formatMessage('qorbs.couponList.title.sr', {
+    couponsNum: coupons?.length ?? 0,
+    origin,
+    destination,
+    date,
+  });
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader onGoBackPressed={navigation.goBack} />
+    <Screen titleSRLabel={coupons?.length ? summary : ticketTypeName} hasOwnScroll>
       {renderContent()}
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 
@@ -143,8 +130,6 @@ const CouponRow = ({ coupon, date, onPress }: CouponRowProps) => {
     </Row>
   );
 };
-
-const Spoken = styled.View({ height: 1 });
 
 const Card = styled.View(({ theme }) => ({
   flexShrink: 1,

@@ -1,5 +1,6 @@
 import { isRecord } from '@/model/build';
 import type { TextStore } from '@/platform/storage/plainStore';
+import { createQueue } from '@/services/tasks/createQueue';
 
 /** A list that outlives the run, kept as JSON text. Neither function rejects. */
 export interface StoredList<Item> {
@@ -17,7 +18,7 @@ export const createStoredList = <Item extends object>(
   store: TextStore,
   key: string,
 ): StoredList<Item> => {
-  let lastChange: Promise<unknown> = Promise.resolve();
+  const inTurn = createQueue();
 
   const read = async () => {
     try {
@@ -28,8 +29,8 @@ export const createStoredList = <Item extends object>(
     }
   };
 
-  const change: StoredList<Item>['change'] = (edit) => {
-    const changed = lastChange.then(async () => {
+  const change: StoredList<Item>['change'] = (edit) =>
+    inTurn(async () => {
       const held = await read();
       const list = edit(held);
       if (list !== held) {
@@ -37,9 +38,6 @@ export const createStoredList = <Item extends object>(
       }
       return list;
     });
-    lastChange = changed.catch(() => {});
-    return changed;
-  };
 
   return { read, change };
 };

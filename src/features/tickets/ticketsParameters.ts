@@ -1,6 +1,8 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Flow } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { SmartCardTicketsTab } from '@/config/smartcards';
+import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
 import type { CallingPointsParameters } from '@/features/commonJourneys/callingPoints/callingPointsParameters';
 import type { CommonJourneyDetailsParameters } from '@/features/commonJourneys/details/detailsParameters';
 import type {
@@ -30,7 +32,7 @@ export type TicketsParameters = {
   [Routes.PLAN_JOURNEY_INFORMATION]: CommonJourneyDetailsParameters;
   [Routes.HOME_COMMON_JOURNEY_CALLING_POINTS]: CallingPointsParameters;
   [Routes.MY_ACCOUNT]: MyAccountParameters;
-  [Routes.CHANGEOVERS_NAVIGATION]: Flow;
+  [Routes.CHANGEOVERS_NAVIGATION]: NavigatorScreenParams<ChangeoversParameters> | undefined;
   [Routes.JOURNEY_HISTORY]: undefined;
   [Routes.GET_THE_VEXO]: undefined;
 };

@@ -71,6 +71,14 @@ const findOut = async (timeout?: number) => {
   }
 };
 
+/** Stands in `extraInfo` until the back end has answered for the first time. */
+export const unanswered: AppValidationInfo['extraInfo'] = {
+  couldBeSkipped: null,
+  warnings: [],
+  features: {},
+  config: {},
+};
+
 /** Checks whether the back end still supports the installed version. */
 export const useAppVersioning = ({
   isLoadingByDefault = false,
@@ -80,7 +88,7 @@ export const useAppVersioning = ({
   const [appValidationInfo, setInfo] = useState<AppValidationInfo>({
     isLoading: isLoadingByDefault,
     isValid: null,
-    extraInfo: { couldBeSkipped: null, warnings: [], features: {}, config: {} },
+    extraInfo: unanswered,
   });
 
   const validate = useCallback(async (timeout?: number) => {

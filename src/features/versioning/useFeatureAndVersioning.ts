@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import type { AppDispatch } from '@/store/state';
-import { type AppVersioningOptions, useAppVersioning } from './useAppVersioning';
+import { type AppVersioningOptions, unanswered, useAppVersioning } from './useAppVersioning';
 
 /**
  * Like `useAppVersioning`, but also applies the feature flags and the configuration in the
- * response. Until there is one, the tenant's defaults apply.
+ * response. Until there is one, those in force stay.
  */
 export const useFeatureAndVersioning = ({
   dispatch,
@@ -15,7 +15,7 @@ export const useFeatureAndVersioning = ({
   const { isLoading, extraInfo } = versioning.appValidationInfo;
 
   useEffect(() => {
-    if (!isLoading) {
+    if (!isLoading && extraInfo !== unanswered) {
       dispatch(setFeatureFlags({ features: extraInfo.features, config: extraInfo.config }));
     }
   }, [isLoading, extraInfo, dispatch]);

@@ -15,6 +15,11 @@ export const getAddresses = async (customerId?: Id | null): Promise<readonly Cus
   return data.result;
 };
 
+export const postCustomerAddresses = async (customerId: Id, address: CustomerAddress) => {
+  const { data } = await apiGateway.post(getPath(customerId), address);
+  return data.result;
+};
+
 /** What is left out of it stays as it was. */
 export const putAddress = async (customerId: Id, address: CustomerAddress, addressId: Id) => {
   const { data } = await apiGateway.put(getPath(customerId, addressId), address);

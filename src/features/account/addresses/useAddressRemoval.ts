@@ -1,18 +1,28 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { APIErrorMessage } from '@/config/apiErrors';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { dispatch } from '@/store/handle';
 import { deleteRepaySubscribe } from '../preferences/requests';
-import { deleteAddress } from './requests';
+import { deleteAddress, getAddresses } from './requests';
 
 /** One Click Delay Repay pays to the default address, so it ends when that goes. */
 const remove = async (customerId: number, address: CustomerAddress) => {
   if (address.default) {
     await deleteRepaySubscribe(customerId);
+  }
+  try {
+    await confirmChange(() => deleteAddress(customerId, address.id ?? ''), {
+      read: () => getAddresses(customerId),
+      isDone: (left) => left.every(({ id }) => id !== address.id),
+      doubtsRefusal: true,
+      key: ['deleteAddress', customerId, address.id],
+    });
+  } finally {
+    // Claims and One Click Delay Repay offer the addresses of the profile.
     dispatch(updateCustomerInfo()).catch(() => {});
   }
-  await deleteAddress(customerId, address.id ?? '');
 };
 
 export const useAddressRemoval = (
@@ -29,9 +39,8 @@ export const useAddressRemoval = (
       () => true,
       () => false,
     );
-    const left = await mutateAddresses();
-    // Even without an answer the address may be gone.
-    if (!isRemoved && left?.some(({ id }) => id === address.id) !== false) {
+    await mutateAddresses();
+    if (!isRemoved) {
       showFailure(APIErrorMessage.UNKNOWN);
     }
   };

@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import type { ScrollView } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { SectionHeader } from '@/features/payment/SectionHeader';
@@ -30,8 +28,6 @@ type AccountDetailsProps = NativeStackScreenProps<
 /** The customer's own data, and the way to have it deleted. */
 export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const { customerId } = useSession();
   const { customerProfile, mutate } = useCustomerProfile(customerId);
   useNewerProfile(customerProfile);
@@ -54,13 +50,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
 
   const title = formatMessage('menuScreen.accountDetails.navigationTitle');
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        focusRef={header}
-        title={title}
-        titleSRLabel={title}
-        onGoBackPressed={goBack}
-      />
+    <Screen title={title} titleSRLabel={title} onGoBack={goBack} hasOwnScroll>
       <FormPage ref={page}>
         {pendingRequestId !== 0 && <RestoreAccount onConfirm={restoreAccount} />}
         <SectionHeader role="heading">
@@ -96,6 +86,6 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
         )}
         {pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
       </FormPage>
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

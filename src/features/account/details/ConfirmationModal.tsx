@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable } from 'react-native';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -8,6 +8,7 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { getHeightWithScaleFactor } from '@/components/text/screenScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useTask } from '@/services/tasks/useTask';
 import { styled } from '@/theme/styled';
 import { usePasswordCheck } from './usePasswordCheck';
 
@@ -55,8 +56,6 @@ export const ConfirmationModal = ({
   const [isVisible, setIsVisible] = useState(false);
   const [password, setPassword] = useState('');
   const [error, setError] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
   const findFault = usePasswordCheck(customApi);
   useImperativeHandle(ref, () => ({ setVisibleForm: () => setIsVisible(true) }), []);
 
@@ -70,7 +69,7 @@ export const ConfirmationModal = ({
     change('');
   };
 
-  const confirm = async () => {
+  const { run, isRunning } = useTask(async () => {
     const fault = disablePasswordConfirmation ? undefined : await findFault(password);
     if (fault) {
       setError(formatMessage(fault));
@@ -78,20 +77,7 @@ export const ConfirmationModal = ({
     }
     await onRightButtonPress?.();
     close();
-  };
-  const run = async () => {
-    if (isRunning.current) {
-      return;
-    }
-    isRunning.current = true;
-    setIsBusy(true);
-    try {
-      await confirm();
-    } finally {
-      isRunning.current = false;
-      setIsBusy(false);
-    }
-  };
+  });
 
   return (
     <>
@@ -109,7 +95,7 @@ export const ConfirmationModal = ({
       <BottomSheet
         isVisible={isVisible}
         // What is under way can no longer be called off.
-        onClose={() => !isRunning.current && close()}
+        onClose={() => !isRunning && close()}
         position="center"
         slidesFrom="top"
         hideDuration={50}
@@ -118,7 +104,7 @@ export const ConfirmationModal = ({
         testID="CONFIRMATION_MODAL"
       >
         <Panel>
-          {isBusy ? (
+          {isRunning ? (
             <ScreenLoading fixedHeight />
           ) : (
             <>

@@ -2,7 +2,12 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { OutlinedButton } from '@/components/buttons/OutlinedButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { FormText } from '@/components/forms/FormText';
+import {
+  ContactNumberField,
+  FirstNamesField,
+  SurnameField,
+} from '@/components/forms/person/PersonFields';
+import { TitleField } from '@/components/forms/person/TitleField';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -10,7 +15,6 @@ import type { CustomerProfile } from '@/services/session/customerProfile';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { styled } from '@/theme/styled';
 import { parseError } from '../accountFailures';
-import { TitleField } from '../TitleField';
 import { useLogin } from '../useLogin';
 import {
   ConfirmationModal,
@@ -94,38 +98,20 @@ export const UserAccountForm = ({
         isEdited={edited.has('password')}
         onEdit={edit('password')}
       />
-      <FormText
+      <ContactNumberField
         control={control}
         name="telephoneNumber"
         label={formatMessage('forms.input.phoneNumber.title')}
         accessibilityLabel={formatMessage('forms.input.phoneNumber.title')}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        autoCorrect={false}
+        required={false}
         editable={edited.has('telephoneNumber')}
         isEditable={Boolean(form.watch('telephoneNumber'))}
         isNewValue
         onEditPress={edit('telephoneNumber')}
       />
       <TitleField control={control} name="title" onChosen={edit('title')} />
-      <FormText
-        control={control}
-        name="firstNames"
-        label={formatMessage('screens.register.firstName.label')}
-        required
-        autoComplete="given-name"
-        autoCorrect={false}
-        onFocus={edit('firstNames')}
-      />
-      <FormText
-        control={control}
-        name="surname"
-        label={formatMessage('screens.register.surname.label')}
-        required
-        autoComplete="family-name"
-        autoCorrect={false}
-        onFocus={edit('surname')}
-      />
+      <FirstNamesField control={control} name="firstNames" onFocus={edit('firstNames')} />
+      <SurnameField control={control} name="surname" onFocus={edit('surname')} />
       {edited.size > 0 && (
         <>
           <OutlinedButton

@@ -1,38 +1,42 @@
-import { APIErrorMessage } from '@/config/apiErrors';
+import { confirmChange } from '@/services/gateway/confirmChange';
+import { isRefused } from '@/services/gateway/gatewayError';
 import type { CustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { takeProfile } from '@/services/session/updateSession';
 import { dispatch, store } from '@/store/handle';
-import { parseError } from '../accountFailures';
 import { login, type ProfileChanges, putCustomerProfile } from '../requests';
 
-/** Rejects unless the changes have arrived. A new password, which no profile shows, is tried. */
-const findSaved = async (customerId: number, { password, ...changes }: ProfileChanges) => {
-  const profile = await getProfile(customerId);
-  for (const [name, value] of Object.entries(changes)) {
-    if (profile[name as keyof CustomerProfile] !== value) {
-      throw new Error(`The profile has another ${name}.`);
+/** No profile shows a new password, so it is tried. */
+const isPasswordOf = async ({ email }: CustomerProfile, password: string) => {
+  try {
+    await login(email ?? '', password);
+    return true;
+  } catch (failure) {
+    if (isRefused(failure)) {
+      return false;
     }
+    throw failure;
   }
-  if (password) {
-    await login(profile.email ?? '', password);
-  }
-  return profile;
 };
 
-/** Changes whose answer was lost may have been saved. */
-const send = async (customerId: number, changes: ProfileChanges) => {
-  try {
-    return await putCustomerProfile(customerId, changes);
-  } catch (failure) {
-    if (parseError(failure) !== APIErrorMessage.NETWORK_FAIL) {
-      throw failure;
-    }
-    return findSaved(customerId, changes).catch(() => {
-      throw failure;
-    });
-  }
+const send = async (customerId: number, { password, ...changes }: ProfileChanges) => {
+  const saved = await confirmChange(
+    () => putCustomerProfile(customerId, { ...changes, ...(password && { password }) }),
+    {
+      read: async () => {
+        const profile = await getProfile(customerId);
+        return !password || (await isPasswordOf(profile, password)) ? profile : undefined;
+      },
+      isDone: (profile) =>
+        profile !== undefined &&
+        Object.entries(changes).every(
+          ([name, value]) => profile[name as keyof CustomerProfile] === value,
+        ),
+      key: ['saveProfile', customerId, changes],
+    },
+  );
+  return saved as CustomerProfile;
 };
 
 /** Saves the changes, also for the next check of the password, which needs the new e-mail address. */

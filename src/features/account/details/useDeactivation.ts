@@ -1,6 +1,7 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { DeactivationAccountStatus } from '@/config/account';
 import { APIErrorMessage } from '@/config/apiErrors';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import type { DeactivationRequest } from '@/services/session/customerProfile';
 import { getSession } from '@/services/session/sessionSlice';
 import { updateCustomerInfo } from '@/services/session/updateSession';
@@ -12,7 +13,10 @@ import { postCancelDeactivation, postDeactivateAccount } from '../requests';
 export const getPendingRequestId = (requests: readonly DeactivationRequest[] = []) =>
   requests.findLast(({ state }) => state === DeactivationAccountStatus.PENDING)?.id ?? 0;
 
-const refresh = () => dispatch(updateCustomerInfo()).catch(() => {});
+const readPendingRequest = async () => {
+  await dispatch(updateCustomerInfo());
+  return getPendingRequestId(getSession(store.getState()).deactivationRequests);
+};
 
 /** Asks for the deletion of the account, or takes that back. */
 export const useDeactivation = () => {
@@ -20,26 +24,26 @@ export const useDeactivation = () => {
   const pendingRequestId = getPendingRequestId(deactivationRequests);
   const showFailure = useFailureAlert();
 
-  const change = async (send: (customerId: number) => Promise<unknown>) => {
+  const change = async (isWanted: boolean, send: (customerId: number) => Promise<unknown>) => {
     if (!customerId) {
       return;
     }
     try {
-      await send(customerId);
-      refresh();
+      await confirmChange(() => send(customerId), {
+        read: readPendingRequest,
+        isDone: (requestId) => requestId > 0 === isWanted,
+        doubtsRefusal: true,
+        key: ['deactivate', customerId, isWanted],
+      });
+      readPendingRequest().catch(() => {});
     } catch {
-      // It may have been done although no answer came.
-      await refresh();
-      const { deactivationRequests: now } = getSession(store.getState());
-      if (Boolean(getPendingRequestId(now)) === Boolean(pendingRequestId)) {
-        showFailure(APIErrorMessage.UNKNOWN);
-      }
+      showFailure(APIErrorMessage.UNKNOWN);
     }
   };
 
   return {
     pendingRequestId,
-    deleteAccount: () => change(postDeactivateAccount),
-    restoreAccount: () => change((id) => postCancelDeactivation(id, pendingRequestId)),
+    deleteAccount: () => change(true, postDeactivateAccount),
+    restoreAccount: () => change(false, (id) => postCancelDeactivation(id, pendingRequestId)),
   };
 };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -16,7 +15,7 @@ interface ChannelSwitchesProps {
   subtitleKey: MessageId;
   emailKey: MessageId;
   appKey: MessageId;
-  /** Missing if they could not be read (yet). */
+  /** Missing if they could not be read: a change then leaves the other channel as it is. */
   channels?: Channels;
   /** Resolves when `channels` tells what is stored now. */
   onChange: (channels: Channels) => Promise<unknown>;
@@ -47,28 +46,22 @@ export const ChannelSwitches = ({
     <Frame>
       <Subtitle>{formatMessage(subtitleKey)}</Subtitle>
       <Hint>{formatMessage('preferences.ocdr.subtitle2')}</Hint>
-      {channels ? (
-        <>
-          <SwitchItem
-            titleKey={emailKey}
-            isTopBorder={false}
-            value={email}
-            disabled={isSaving || (email === true && !app)}
-            onValueChange={(isOn) => save({ email: isOn })}
-            testID="EMAIL_SWITCH"
-          />
-          <SwitchItem
-            titleKey={appKey}
-            isTopBorder={false}
-            value={app}
-            disabled={isSaving || (app === true && !email)}
-            onValueChange={(isOn) => save({ app: isOn })}
-            testID="APP_NOTIFICATION_SWITCH"
-          />
-        </>
-      ) : (
-        <ScreenLoading fixedHeight />
-      )}
+      <SwitchItem
+        titleKey={emailKey}
+        isTopBorder={false}
+        value={email}
+        disabled={isSaving || (email === true && !app)}
+        onValueChange={(isOn) => save({ email: isOn })}
+        testID="EMAIL_SWITCH"
+      />
+      <SwitchItem
+        titleKey={appKey}
+        isTopBorder={false}
+        value={app}
+        disabled={isSaving || (app === true && !email)}
+        onValueChange={(isOn) => save({ app: isOn })}
+        testID="APP_NOTIFICATION_SWITCH"
+      />
     </Frame>
   );
 };

@@ -4,6 +4,8 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press, user } from '@/app/testing/user';
 import { MenuRoutes } from '@/config/routes';
+import { addAlert } from '@/features/journeyAlerts/alertFixtures';
+import { remoteConfig } from '@/platform/vendors/remoteConfig';
 import { getConsentFields } from './consents';
 import { Preferences } from './Preferences';
 
@@ -84,6 +86,19 @@ it('keeps one channel of One Click Delay Repay on, and shows what is stored', as
   // The other one can be used again, but not be switched off.
   await waitFor(() => expect(email.disabled).toBe(false));
   expect([email.checked, app.checked, app.disabled]).toEqual([false, true, true]);
+});
+
+it('offers the channels of journey alerts although they cannot be read', async () => {
+  const { id } = await signIn('new@passenger.example');
+  addAlert(backend.world, id);
+  jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  backend.faults.add({ method: 'GET', path: /preference$/, status: 500 });
+  await open();
+  const email = await findSwitch('Email');
+  expect([email.checked, email.disabled]).toEqual([false, false]);
+  await user.click(email);
+  await waitFor(() => expect(backend.received(/^PUT .*preference$/)).toHaveLength(1));
+  expect(backend.received(/^PUT .*preference$/)[0]?.body).toEqual({ isEmailNotification: true });
 });
 
 it('tells when the preferences cannot be read, and reads them again', async () => {

@@ -3,16 +3,11 @@ import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useSession } from '@/services/session/useSession';
+import { createQueue } from '@/services/tasks/createQueue';
 import { store } from '@/store/handle';
 
 /** Each change begins when the one before has ended, because some send a whole record. */
-let last: Promise<unknown> = Promise.resolve();
-
-const inTurn = (change: () => Promise<unknown>) => {
-  const own = last.then(change);
-  last = own.catch(() => {});
-  return own;
-};
+const inTurn = createQueue();
 
 /**
  * Returns a function that makes a change of the customer's preferences, tells if that fails, and resolves

@@ -18,10 +18,16 @@ import {
 interface ConsentFieldsProps {
   consents: EmailConsents;
   dispatch: Dispatch<ConsentAction>;
+  /** Whether promotions and new products can be chosen apart. */
+  hasSeparateOffers?: boolean;
 }
 
 /** Asks which e-mails the customer wants, and for their age where the law needs it. */
-export const ConsentFields = ({ consents, dispatch }: ConsentFieldsProps) => {
+export const ConsentFields = ({
+  consents,
+  dispatch,
+  hasSeparateOffers = false,
+}: ConsentFieldsProps) => {
   const formatMessage = useFormatMessage();
   const { enableSmartcard } = useFeatureFlags();
 
@@ -33,7 +39,7 @@ export const ConsentFields = ({ consents, dispatch }: ConsentFieldsProps) => {
 
   return (
     <>
-      {!enableSmartcard && (
+      {!enableSmartcard && !hasSeparateOffers && (
         <FormCheckboxInput
           label={formatMessage('screens.register3.checkbox.sixteenOrOver')}
           value={consents.isOver16}
@@ -45,15 +51,32 @@ export const ConsentFields = ({ consents, dispatch }: ConsentFieldsProps) => {
         value={consents.isAskingForTravelUpdate}
         onValueChange={toggle(EventsAnalytics.TAP_TRAVEL_UPDATES, 'TOGGLE_TRAVEL_UPDATE')}
       />
-      <FormCheckboxInput
-        label={formatMessage('screens.register3.checkbox.productsAndPromotions')}
-        value={hasOffers(consents)}
-        disabled={areOffersBarred(consents)}
-        onValueChange={toggle(
-          EventsAnalytics.TAP_NEW_PRODUCTS_AND_PROMOTIONS,
-          'TOGGLE_NEW_PRODUCTS_AND_PROMOTIONS',
-        )}
-      />
+      {hasSeparateOffers ? (
+        <>
+          <FormCheckboxInput
+            label={formatMessage('screens.register3.checkbox.promotions')}
+            value={consents.isAskingForPromotions}
+            disabled={areOffersBarred(consents)}
+            onValueChange={toggle(EventsAnalytics.TAP_PROMOTIONS, 'TOGGLE_PROMOTIONS')}
+          />
+          <FormCheckboxInput
+            label={formatMessage('screens.register3.checkbox.productsAndServices')}
+            value={consents.isAskingForNewProducts}
+            disabled={areOffersBarred(consents)}
+            onValueChange={toggle(EventsAnalytics.TAP_NEW_PRODUCTS_SERVICE, 'TOGGLE_NEW_PRODUCTS')}
+          />
+        </>
+      ) : (
+        <FormCheckboxInput
+          label={formatMessage('screens.register3.checkbox.productsAndPromotions')}
+          value={hasOffers(consents)}
+          disabled={areOffersBarred(consents)}
+          onValueChange={toggle(
+            EventsAnalytics.TAP_NEW_PRODUCTS_AND_PROMOTIONS,
+            'TOGGLE_NEW_PRODUCTS_AND_PROMOTIONS',
+          )}
+        />
+      )}
       {isAgeAsked(consents) && (
         <>
           <FormDatePicker

@@ -3,20 +3,20 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { FormPage } from '@/components/forms/FormPage';
+import { FormStep } from '@/components/forms/FormStep';
 import { FormText } from '@/components/forms/FormText';
 import { PasswordInfo } from '@/components/forms/PasswordInfo';
+import { EmailField, FirstNamesField, SurnameField } from '@/components/forms/person/PersonFields';
+import { TitleField } from '@/components/forms/person/TitleField';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
-import { ProgressNavigationHeader } from '@/components/headers/ProgressNavigationHeader';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
-import { AuthFrame, AuthHeading } from '../AuthFrame';
+import { AuthHeading } from '../AuthFrame';
 import type { AuthParameters, IdentityForm } from '../authParameters';
 import { checkPassword } from '../passwordRules';
-import { TitleField } from '../TitleField';
 import { identityRules } from './identityRules';
 
 type RegisterStep1Props = NativeStackScreenProps<AuthParameters, typeof Routes.REGISTER_STEP_1>;
@@ -46,64 +46,39 @@ export const RegisterStep1 = ({ navigation, route }: RegisterStep1Props) => {
   };
 
   return (
-    <AuthFrame edges={['left', 'right']}>
-      <ProgressNavigationHeader
-        titleSRLabel={formatMessage('screens.register.sr.title')}
-        progress={enableSmartcard ? 1 / 3 : 1 / 2}
-        rightItem="cross"
-        onRightPress={leave}
+    <FormStep
+      spokenTitle={formatMessage('screens.register.sr.title')}
+      progress={enableSmartcard ? 1 / 3 : 1 / 2}
+      hideBackButton
+      onClose={leave}
+      closeQuestion="leave"
+    >
+      <AuthHeading>{formatMessage('screens.register.header')}</AuthHeading>
+      <InformationButton
+        informationText={formatMessage('screens.register.loginInfo.label')}
+        title={formatMessage('screens.register.loginButton.title')}
+        onPress={() => navigation.navigate(Routes.LOGIN, undefined, { pop: true })}
       />
-      <FormPage>
-        <AuthHeading>{formatMessage('screens.register.header')}</AuthHeading>
-        <InformationButton
-          informationText={formatMessage('screens.register.loginInfo.label')}
-          title={formatMessage('screens.register.loginButton.title')}
-          onPress={() => navigation.navigate(Routes.LOGIN, undefined, { pop: true })}
-        />
-        <TitleField control={control} name="title" />
-        <FormText
-          control={control}
-          name="firstName"
-          label={formatMessage('screens.register.firstName.label')}
-          required
-          autoComplete="given-name"
-          autoCorrect={false}
-        />
-        <FormText
-          control={control}
-          name="surname"
-          label={formatMessage('screens.register.surname.label')}
-          required
-          autoComplete="family-name"
-          autoCorrect={false}
-        />
-        <FormText
-          control={control}
-          name="email"
-          label={formatMessage('screens.register.email.label')}
-          required
-          keyboardType="email-address"
-          autoComplete="username"
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-        <FormText
-          control={control}
-          name="password"
-          label={formatMessage('screens.register.password.label')}
-          accessibilityLabel={formatMessage('screens.register.password.sr')}
-          required
-          secureTextEntry
-          showPasswordEnabled
-          autoComplete="new-password"
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-        <PasswordInfo passwordValidation={checkPassword(password)} />
-        <PrimaryButton onPress={() => proceed()}>
-          {formatMessage('screens.register.continueButton.title')}
-        </PrimaryButton>
-      </FormPage>
-    </AuthFrame>
+      <TitleField control={control} name="title" />
+      <FirstNamesField control={control} name="firstName" />
+      <SurnameField control={control} name="surname" />
+      <EmailField control={control} name="email" autoComplete="username" />
+      <FormText
+        control={control}
+        name="password"
+        label={formatMessage('screens.register.password.label')}
+        accessibilityLabel={formatMessage('screens.register.password.sr')}
+        required
+        secureTextEntry
+        showPasswordEnabled
+        autoComplete="new-password"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <PasswordInfo passwordValidation={checkPassword(password)} />
+      <PrimaryButton onPress={() => proceed()}>
+        {formatMessage('screens.register.continueButton.title')}
+      </PrimaryButton>
+    </FormStep>
   );
 };

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { format } from 'date-fns';
-import { ProgressNavigationHeader } from '@/components/headers/ProgressNavigationHeader';
+import { FormStep } from '@/components/forms/FormStep';
+import { getAddressLines } from '@/components/forms/person/addressDraft';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { checkMinimumAge } from '@/features/smartcards/application/applicationRules';
@@ -10,7 +11,6 @@ import {
 } from '@/features/smartcards/application/FormRequestSmartcard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
-import { AuthFrame } from '../AuthFrame';
 import type { AuthParameters, SmartcardForm } from '../authParameters';
 import { leaveSignIn } from '../leaveSignIn';
 
@@ -18,14 +18,7 @@ const toSmartcardForm = (request: SmartcardRequest): SmartcardForm => {
   const { addressValues, birthdate, profilePic, isOver16 } = request;
   const isForAdult = isOver16 || (birthdate !== undefined && checkMinimumAge(birthdate));
   return {
-    address: {
-      line1: addressValues.addressLine1,
-      line2: addressValues.addressLine2,
-      line3: addressValues.addressLine3,
-      town: addressValues.addressCity,
-      postCode: addressValues.addressPostcode,
-      country: 'GBR',
-    },
+    address: { ...getAddressLines(addressValues), country: 'GBR' },
     birthdate: birthdate && format(birthdate, 'yyyy-MM-dd'),
     ...(!isForAdult && profilePic && { photo: { uri: profilePic.uri, type: profilePic.type } }),
   };
@@ -56,21 +49,20 @@ export const RegisterStep2 = ({ navigation, route }: RegisterStep2Props) => {
   };
 
   return (
-    <AuthFrame edges={['left', 'right']}>
-      <ProgressNavigationHeader
-        titleSRLabel={formatMessage('screens.register2.sr.title')}
-        progress={0.67}
-        leftItem="arrow"
-        onLeftPress={goBack}
-        rightItem="cross"
-        onRightPress={() => leaveSignIn(redirectData)}
-      />
+    <FormStep
+      spokenTitle={formatMessage('screens.register2.sr.title')}
+      progress={0.67}
+      onGoBack={goBack}
+      onClose={() => leaveSignIn(redirectData)}
+      closeQuestion="leave"
+      hasOwnScroll
+    >
       <FormRequestSmartcard
         requireSmartcard={Boolean(requireSmartcard)}
         isLoading={false}
         onSubmit={(request) => proceed(toSmartcardForm(request), request.isOver16)}
         onSkip={skip}
       />
-    </AuthFrame>
+    </FormStep>
   );
 };

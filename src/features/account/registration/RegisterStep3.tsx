@@ -1,19 +1,19 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useReducer } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { FormPage } from '@/components/forms/FormPage';
-import { ProgressNavigationHeader } from '@/components/headers/ProgressNavigationHeader';
+import { FormStep } from '@/components/forms/FormStep';
 import type { Routes } from '@/config/routes';
 import { checkMinimumAge } from '@/features/smartcards/application/applicationRules';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { toPickerDate } from '@/model/pickerDate';
-import { AuthFrame, AuthHeading, AuthNote, AuthText } from '../AuthFrame';
+import { AuthHeading, AuthNote, AuthText } from '../AuthFrame';
 import type { AuthParameters, LastStepParameters } from '../authParameters';
 import { leaveSignIn } from '../leaveSignIn';
 import { ConsentFields } from './ConsentFields';
-import { changeConsents, isAgeAsked, startConsents } from './emailConsents';
+import { changeConsents, startConsents } from './emailConsents';
 import { getNewCustomer } from './newCustomer';
 import { TermsSentence } from './TermsSentence';
+import { useAgeCheck } from './useAgeCheck';
 import { useRegistration } from './useRegistration';
 
 const getFirstConsents = ({ smartcardForm, isOver16 = false }: LastStepParameters) => {
@@ -24,49 +24,39 @@ const getFirstConsents = ({ smartcardForm, isOver16 = false }: LastStepParameter
 type RegisterStep3Props = NativeStackScreenProps<AuthParameters, typeof Routes.REGISTER_STEP_3>;
 
 /** Asks which e-mails the customer wants, and creates the account. */
-export const RegisterStep3 = ({ navigation, route: { params } }: RegisterStep3Props) => {
+export const RegisterStep3 = ({ route: { params } }: RegisterStep3Props) => {
   const formatMessage = useFormatMessage();
   const [consents, dispatch] = useReducer(changeConsents, params, getFirstConsents);
+  const hasAge = useAgeCheck(consents, dispatch);
   const { register, loading } = useRegistration(params.redirectData);
 
   const submit = () => {
-    if (isAgeAsked(consents) && !consents.birthdate) {
-      const text = [
-        formatMessage('forms.error.required'),
-        formatMessage('forms.error.under16OnlyTravelUpdates'),
-      ].join('\n\n');
-      dispatch({ type: 'SET_BIRTHDATE_ERROR', text });
-    } else {
+    if (hasAge()) {
       register(getNewCustomer(params, consents));
     }
   };
 
   return (
-    <AuthFrame edges={['left', 'right']}>
-      <ProgressNavigationHeader
-        titleSRLabel={formatMessage('screens.register3.sr.title')}
-        progress={1}
-        leftItem="arrow"
-        onLeftPress={navigation.goBack}
-        rightItem="cross"
-        onRightPress={() => leaveSignIn(params.redirectData)}
-      />
-      <FormPage>
-        <AuthHeading>{formatMessage('screens.register3.header')}</AuthHeading>
-        <AuthText>{formatMessage('screens.register3.contentTitle')}</AuthText>
-        <ConsentFields consents={consents} dispatch={dispatch} />
-        <AuthNote>{formatMessage('screens.register3.preferencesInfo')}</AuthNote>
-        <TermsSentence />
-        <PrimaryButton
-          accessibilityLabel={formatMessage('screens.register3.createAccount.accessibilityLabel')}
-          disabled={loading}
-          loading={loading}
-          onPress={submit}
-        >
-          {formatMessage('screens.register3.buttons.createAccount')}
-        </PrimaryButton>
-        <AuthNote>{formatMessage('screens.register3.dataInfo')}</AuthNote>
-      </FormPage>
-    </AuthFrame>
+    <FormStep
+      spokenTitle={formatMessage('screens.register3.sr.title')}
+      progress={1}
+      onClose={() => leaveSignIn(params.redirectData)}
+      closeQuestion="leave"
+    >
+      <AuthHeading>{formatMessage('screens.register3.header')}</AuthHeading>
+      <AuthText>{formatMessage('screens.register3.contentTitle')}</AuthText>
+      <ConsentFields consents={consents} dispatch={dispatch} />
+      <AuthNote>{formatMessage('screens.register3.preferencesInfo')}</AuthNote>
+      <TermsSentence />
+      <PrimaryButton
+        accessibilityLabel={formatMessage('screens.register3.createAccount.accessibilityLabel')}
+        disabled={loading}
+        loading={loading}
+        onPress={submit}
+      >
+        {formatMessage('screens.register3.buttons.createAccount')}
+      </PrimaryButton>
+      <AuthNote>{formatMessage('screens.register3.dataInfo')}</AuthNote>
+    </FormStep>
   );
 };

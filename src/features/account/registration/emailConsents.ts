@@ -18,7 +18,9 @@ export type ConsentAction =
   | { readonly type: 'SET_BIRTHDATE_ERROR'; readonly text: string }
   | { readonly type: 'TOGGLE_IS_OVER_16' }
   | { readonly type: 'TOGGLE_TRAVEL_UPDATE' }
-  | { readonly type: 'TOGGLE_NEW_PRODUCTS_AND_PROMOTIONS' };
+  | { readonly type: 'TOGGLE_NEW_PRODUCTS_AND_PROMOTIONS' }
+  | { readonly type: 'TOGGLE_PROMOTIONS' }
+  | { readonly type: 'TOGGLE_NEW_PRODUCTS' };
 
 const noOffers = { isAskingForPromotions: false, isAskingForNewProducts: false };
 
@@ -62,6 +64,10 @@ export const changeConsents = (consents: EmailConsents, action: ConsentAction): 
       };
     case 'TOGGLE_TRAVEL_UPDATE':
       return { ...consents, isAskingForTravelUpdate: !consents.isAskingForTravelUpdate };
+    case 'TOGGLE_PROMOTIONS':
+      return { ...consents, isAskingForPromotions: !consents.isAskingForPromotions };
+    case 'TOGGLE_NEW_PRODUCTS':
+      return { ...consents, isAskingForNewProducts: !consents.isAskingForNewProducts };
     case 'TOGGLE_NEW_PRODUCTS_AND_PROMOTIONS':
       return consents.isOver16 || !consents.isAgeKnown
         ? {

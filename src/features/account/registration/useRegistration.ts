@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { useFailureText } from '@/i18n/useFailureText';
@@ -7,6 +6,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { navigationReference } from '@/services/navigation';
 import { getIsAuthenticated, getOwnerId } from '@/services/session/sessionSlice';
+import { useTask } from '@/services/tasks/useTask';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
@@ -55,20 +55,14 @@ export const useRegistration = (redirectData?: RedirectData) => {
     ]);
   };
 
-  // A second press can come before the button is rendered as disabled.
-  const isRegistering = useRef(false);
-  const register = async (customer: NewCustomer) => {
-    if (isRegistering.current) {
-      return;
-    }
-    isRegistering.current = true;
+  // Whoever goes back a step meanwhile is signed in all the same, so the end belongs to the task.
+  const { run: register } = useTask((customer: NewCustomer) => {
     const awaitedId = getOwnerId(store.getState());
-    await createAccount(customer, deviceToken).then(
+    return createAccount(customer, deviceToken).then(
       ({ id }) => finish(id, customer.isRequestingSmartcard, awaitedId),
       (failure: VandroError) => fail(failure.message),
     );
-    isRegistering.current = false;
-  };
+  });
 
   return { register, loading };
 };

@@ -8,7 +8,7 @@ import { toAssistanceFailure } from './assistanceFailure';
 /** Books assistance that does not belong to an order of this app. */
 export const useCreateAssistedBooking = () => {
   const { customerId } = useSession();
-  const { fetchAssistedBookings } = useAssistedBookings(customerId);
+  const { fetchAssistedBookings, holdBooking } = useAssistedBookings(customerId);
   const [loading, setLoading] = useState(false);
 
   /** Rejects with a `VandroError`. */
@@ -17,8 +17,8 @@ export const useCreateAssistedBooking = () => {
     try {
       const request = await postAssistedBooking(customerId, form);
       if (customerId) {
-        // The booking is made, even if the list cannot be read now.
-        await fetchAssistedBookings().catch(() => {});
+        await holdBooking(request);
+        await fetchAssistedBookings();
       }
       return request;
     } catch (failure) {

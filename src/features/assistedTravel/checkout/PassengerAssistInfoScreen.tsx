@@ -1,9 +1,9 @@
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import { PassengerAssistanceInfo } from '@/features/live/PassengerAssistanceInfo';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 export const PassengerAssistInfoScreen = () => (
-  <InformationPage title={useFormatMessage()('passengerAssistInfo.title')}>
+  <Screen title={useFormatMessage()('passengerAssistInfo.title')}>
     <PassengerAssistanceInfo />
-  </InformationPage>
+  </Screen>
 );

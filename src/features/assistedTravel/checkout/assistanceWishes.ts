@@ -2,6 +2,7 @@ import { SecuredItem } from '@/config/storageKeys';
 import type { Order } from '@/model/order/Order';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getOwnerId } from '@/services/session/sessionSlice';
+import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch, store } from '@/store/handle';
 import type { WantedAssistance } from '../booking/bookAssistance';
 import { readEnteredProfile } from './enteredProfile';
@@ -47,18 +48,14 @@ const write = (wishes: readonly AssistanceWish[]) =>
     ? secureStore.setItem(SecuredItem.ASSISTANCE_WISHES, JSON.stringify(wishes))
     : secureStore.removeItem(SecuredItem.ASSISTANCE_WISHES);
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = createQueue();
 
 /** One change after the other, or two of them would lose a wish. */
 const change = (
   alter: (
     wishes: readonly AssistanceWish[],
   ) => readonly AssistanceWish[] | Promise<readonly AssistanceWish[]>,
-) => {
-  const next = lastChange.then(async () => write(await alter(await read())));
-  lastChange = next.catch(() => {});
-  return next;
-};
+) => inTurn(async () => write(await alter(await read())));
 
 /** Also removes, for good, what is over. */
 export const getWishes = async (customerId: number | null) => {

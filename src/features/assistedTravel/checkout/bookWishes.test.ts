@@ -9,7 +9,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { lockOrder } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
-import { finishPayment } from '@/features/payment/finishPayment';
+import { finishPayment } from '@/features/payment/confirmation/finishPayment';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import { assistanceTimes, bookWishes } from './bookWishes';

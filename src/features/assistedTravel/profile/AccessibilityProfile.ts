@@ -1,6 +1,6 @@
 import type { AssistanceLocation, AssistanceReason } from '@/config/assistedTravel';
 
-type YesOrNo = 'yes' | 'no';
+export type YesOrNo = 'yes' | 'no';
 
 export interface AccessibilityProfile {
   readonly id?: string | number;

@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import type { AssistedTravelRequest } from '../assistanceRecords';
 import { getAssistedBookings } from '../requests';
 
 export const useAssistedBookings = (customerId?: number | null) => {
@@ -11,5 +12,8 @@ export const useAssistedBookings = (customerId?: number | null) => {
     isLoading: !data && !error,
     isError: error,
     fetchAssistedBookings: () => mutate(),
+    /** Adds a booking that was just made to the list, should that not be readable now. */
+    holdBooking: (made: AssistedTravelRequest) =>
+      mutate((held) => held && [...held, made], { revalidate: false }),
   };
 };

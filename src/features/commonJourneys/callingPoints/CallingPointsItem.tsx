@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { useFontScale } from '@/components/text/useFontScale';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LiveCallingPoint } from '@/model/live/records';
@@ -11,6 +13,9 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { Theme } from '@/theme/theme';
 import { SeatingInfoWithoutDescription } from '../legs/SeatingInfo';
 import { describeCallingPoint } from './callingPointTexts';
+
+/** For the timetable's time and the new one. */
+const TIMES_WIDTH = 105;
 
 export interface CallingPointsItemProps {
   callingPoint: LiveCallingPoint;
@@ -47,6 +52,8 @@ export const CallingPointsItem = memo(
     onTrainLineLayout,
   }: CallingPointsItemProps) => {
     const formatMessage = useFormatMessage();
+    const { fontScale } = useFontScale();
+    const isCramped = useIsCramped();
     const theme = useTheme();
     const { crs, locationName, avgLoading, stepFreeAccessCoverage, stepFreeAccessNote } =
       callingPoint;
@@ -77,37 +84,43 @@ export const CallingPointsItem = memo(
       </Line>
     );
 
+    const isAfterLine = isLineFirst || isCramped;
     return (
       <Row accessible role="listitem" aria-label={label} onLayout={onLayout}>
-        {isLineFirst && line}
-        <Times $isAfterLine={isLineFirst}>
-          <TimeLine>
-            {missedTime && <MissedTime>{missedTime}</MissedTime>}
-            <Time $colour={colour} $isStrong={isOwnStop} $isStruck={isCancelled}>
-              {realTime}
-            </Time>
-          </TimeLine>
-          <Status $colour={colour} $isAfterLine={isLineFirst}>
-            {status}
-          </Status>
-        </Times>
-        {!isLineFirst && line}
-        <Place>
-          <Name $isStrong={isOwnStop}>{locationName}</Name>
-          <Facts>
-            <SeatingInfoWithoutDescription trainLoad={avgLoading} small />
-            <StepFree
-              accessCoverage={stepFreeAccessCoverage}
-              accessNote={stepFreeAccessNote}
-              small
-            />
-            {platform !== '' && (
-              <Platform>
-                {formatMessage('commonJourneysCallingPoints.screen.platform', { platform })}
-              </Platform>
-            )}
-          </Facts>
-        </Place>
+        {isAfterLine && line}
+        <Stop $isStacked={isCramped}>
+          <Times
+            $isAfterLine={isAfterLine}
+            $width={isCramped ? undefined : TIMES_WIDTH * Math.max(fontScale, 1)}
+          >
+            <TimeLine>
+              {missedTime && <MissedTime>{missedTime}</MissedTime>}
+              <Time $colour={colour} $isStrong={isOwnStop} $isStruck={isCancelled}>
+                {realTime}
+              </Time>
+            </TimeLine>
+            <Status $colour={colour} $isAfterLine={isAfterLine}>
+              {status}
+            </Status>
+          </Times>
+          {!isAfterLine && line}
+          <Place>
+            <Name $isStrong={isOwnStop}>{locationName}</Name>
+            <Facts>
+              <SeatingInfoWithoutDescription trainLoad={avgLoading} small />
+              <StepFree
+                accessCoverage={stepFreeAccessCoverage}
+                accessNote={stepFreeAccessNote}
+                small
+              />
+              {platform !== '' && (
+                <Platform>
+                  {formatMessage('commonJourneysCallingPoints.screen.platform', { platform })}
+                </Platform>
+              )}
+            </Facts>
+          </Place>
+        </Stop>
       </Row>
     );
   },
@@ -142,10 +155,18 @@ const Row = styled.View(({ theme }) => ({
   minHeight: 60,
 }));
 
-const Times = styled.View<{ $isAfterLine: boolean }>(({ $isAfterLine }) => ({
-  width: 105,
-  alignItems: $isAfterLine ? 'flex-start' : 'flex-end',
+const Stop = styled.View<{ $isStacked: boolean }>(({ theme, $isStacked }) => ({
+  flex: 1,
+  flexDirection: $isStacked ? 'column' : 'row',
+  columnGap: theme.margins.sm,
 }));
+
+const Times = styled.View<{ $isAfterLine: boolean; $width?: number }>(
+  ({ $isAfterLine, $width }) => ({
+    width: $width,
+    alignItems: $isAfterLine ? 'flex-start' : 'flex-end',
+  }),
+);
 
 const TimeLine = styled.View(({ theme }) => ({
   flexDirection: 'row',
@@ -202,7 +223,11 @@ const Passing = styled.View<StrokeProps & { $isFirst: boolean; $isLast: boolean 
   bottom: props.$isLast ? '50%' : 0,
 }));
 
-const Place = styled.View(({ theme }) => ({ flex: 1, paddingBottom: theme.paddings.sm }));
+const Place = styled.View(({ theme }) => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  paddingBottom: theme.paddings.sm,
+}));
 
 const Name = styled(BaseText)<{ $isStrong: boolean }>(({ theme, $isStrong }) => ({
   color: theme.semantic.text.primary,

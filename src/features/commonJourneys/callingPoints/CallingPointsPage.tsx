@@ -1,9 +1,10 @@
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLowestStepFree, hasTsaData } from '@/model/live/facilities';
 import type { LiveCallingPoint, LiveLegStation, TimeText } from '@/model/live/records';
 import { styled } from '@/theme/styled';
-import { CallingPointsHeader } from './CallingPointsHeader';
+import { CallingPointsChips } from './CallingPointsChips';
 import { CallingPointsList } from './CallingPointsList';
 import { CallingPointsTsaAndStepFree } from './CallingPointsTsaAndStepFree';
 import { useCallingPointsTrain } from './useCallingPointsTrain';
@@ -33,19 +34,29 @@ export const CallingPointsPage = ({
   isLegCancelled,
   onGoBackPressed,
 }: CallingPointsPageProps) => {
+  const formatMessage = useFormatMessage();
   const ride = { originCrs: origin?.crs, destinationCrs: destination?.crs };
   const { isTrainVisible, trainNode, ...train } = useCallingPointsTrain(stops, ride);
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <CallingPointsHeader
-        duration={duration}
-        operatorName={operator?.name}
-        operatorCode={operator?.code}
-        legMode={legMode}
-        train={train.train}
-        isTrainVisible={isTrainVisible && !isLegCancelled}
-        onGoBackPressed={onGoBackPressed}
-      />
+    <Screen
+      titleSRLabel={formatMessage('commonJourneysCallingPoints.screen.sr.header', {
+        duration,
+        operator: operator?.name ?? '',
+        showTrain: isTrainVisible && !isLegCancelled,
+        isAtStation: train.train.isAtStation,
+        location: train.train.location,
+      })}
+      onGoBack={onGoBackPressed}
+      rightSection={
+        <CallingPointsChips
+          duration={duration}
+          operatorName={operator?.name}
+          operatorCode={operator?.code}
+          legMode={legMode}
+        />
+      }
+      hasOwnScroll
+    >
       <Age>
         <LiveDataAge readAt={readAt} />
       </Age>
@@ -61,7 +72,7 @@ export const CallingPointsPage = ({
           />
         }
       />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 

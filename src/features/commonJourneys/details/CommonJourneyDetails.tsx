@@ -1,8 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { useEffect, useEffectEvent } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -25,8 +22,6 @@ export const CommonJourneyDetails = ({
 }: CommonJourneyDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { service, readAt, isLoading } = useFollowedService(params);
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   const leaveFailure = useEffectEvent(() => {
     if (!service && !isLoading) {
@@ -42,22 +37,19 @@ export const CommonJourneyDetails = ({
   const to = params.realtimeJourney.to?.name;
   const toPrefix = `\n${formatMessage('commonJourneyDetails.to')}`;
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        multiLine
-        title={
-          <>
-            <BaseText>{from}</BaseText>
-            <Secondary>{toPrefix}</Secondary>
-            <BaseText>{to}</BaseText>
-          </>
-        }
-        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
+    <Screen
+      title={
+        <>
+          <BaseText>{from}</BaseText>
+          <Secondary>{toPrefix}</Secondary>
+          <BaseText>{to}</BaseText>
+        </>
+      }
+      titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+      hasOwnScroll
+    >
       <ServiceDetails {...params} service={service} readAt={readAt} />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 

@@ -1,9 +1,5 @@
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -17,52 +13,40 @@ import type { EditCommonJourneysParameters } from './editParameters';
 import { PinnedJourneyItem } from './PinnedJourneyItem';
 
 interface EditCommonJourneysProps {
-  navigation: { goBack: () => void };
   route: { params: EditCommonJourneysParameters };
 }
 
 /** Keeps listing what it unpins, so that it can be pinned again. */
-export const EditCommonJourneys = ({ navigation, route: { params } }: EditCommonJourneysProps) => {
+export const EditCommonJourneys = ({ route: { params } }: EditCommonJourneysProps) => {
   const formatMessage = useFormatMessage();
   const { maxPinCommonJourneys } = useConfig();
   const hasRoom = useSelector(
     (state) => getPinnedCommonJourneys(state).length < maxPinCommonJourneys,
   );
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        title={formatMessage('editCommonJourneysScreen.title')}
-        goBackSRLabel={formatMessage('editCommonJourneysScreen.sr.goBack')}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
-      <Content>
-        <Text>{formatMessage('editCommonJourneysScreen.subTitle')}</Text>
-        {params.commonJourneys.map((journey) => (
-          <PinnedJourneyItem key={getRealTimeJourneyUniqueKey(journey)} journey={journey} />
-        ))}
-        <Text>
-          {formatMessage('editCommonJourneysScreen.bottomInfoText', { maxPinCommonJourneys })}
-        </Text>
-        {hasRoom && (
-          <AddCommonJourneyModal editingJourneys>
-            <PrimaryButton icon={PinFilled}>
-              {formatMessage('homeScreen.widgets.commonJourneys.pinAnotherJourney')}
-            </PrimaryButton>
-          </AddCommonJourneyModal>
-        )}
-      </Content>
-    </DefaultSafeAreaView>
+    <Screen
+      title={formatMessage('editCommonJourneysScreen.title')}
+      goBackSRLabel={formatMessage('editCommonJourneysScreen.sr.goBack')}
+      gap="md"
+    >
+      <Text>{formatMessage('editCommonJourneysScreen.subTitle')}</Text>
+      {params.commonJourneys.map((journey) => (
+        <PinnedJourneyItem key={getRealTimeJourneyUniqueKey(journey)} journey={journey} />
+      ))}
+      <Text>
+        {formatMessage('editCommonJourneysScreen.bottomInfoText', { maxPinCommonJourneys })}
+      </Text>
+      {hasRoom && (
+        <AddCommonJourneyModal editingJourneys>
+          <PrimaryButton icon={PinFilled}>
+            {formatMessage('homeScreen.widgets.commonJourneys.pinAnotherJourney')}
+          </PrimaryButton>
+        </AddCommonJourneyModal>
+      )}
+    </Screen>
   );
 };
-
-const Content = styled.ScrollView.attrs(({ theme }) => ({
-  keyboardShouldPersistTaps: 'handled' as const,
-  contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md, paddingTop: 0 },
-}))({ flex: 1 });
 
 const Text = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.secondary,

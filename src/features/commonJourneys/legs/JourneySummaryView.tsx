@@ -1,6 +1,7 @@
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import type { DelaySeverity } from '@/config/journeys';
-import { DirectionArrow } from '@/features/results/details/DirectionArrow';
+import { JourneyEnds } from '@/features/results/details/JourneyEnds';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
@@ -75,6 +76,8 @@ export const JourneySummaryView = ({
     operators,
   });
 
+  const isCramped = useIsCramped();
+
   return (
     <Summary
       accessible
@@ -82,15 +85,19 @@ export const JourneySummaryView = ({
       aria-label={cancellation ? `${cancellation}. ${label}` : label}
     >
       <Content aria-hidden>
-        <Row>
-          <Times end={departure} isCancelled={cancellation !== undefined} />
-          <DirectionArrow length={departure.scheduledTime ? 60 : 100} />
-          <Times end={arrival} isCancelled={cancellation !== undefined} />
-        </Row>
-        <Row>
-          <Station>{from}</Station>
-          <Station $isLast>{to}</Station>
-        </Row>
+        <JourneyEnds
+          times={[
+            <Times key="from" end={departure} isCancelled={cancellation !== undefined} />,
+            <Times key="to" end={arrival} isCancelled={cancellation !== undefined} />,
+          ]}
+          places={[
+            <Station key="from">{from}</Station>,
+            <Station key="to" $isLast={!isCramped}>
+              {to}
+            </Station>,
+          ]}
+          arrowLength={departure.scheduledTime ? 60 : 100}
+        />
         <Facts>
           {cancellation && <Cancellation>{cancellation}</Cancellation>}
           <Badge>
@@ -113,13 +120,6 @@ export const JourneySummaryView = ({
 const Summary = styled.View({});
 
 const Content = styled.View(({ theme }) => ({ rowGap: theme.margins.xs }));
-
-const Row = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  columnGap: theme.margins.sm,
-}));
 
 const TimesRow = styled.View(({ theme }) => ({
   flexShrink: 1,

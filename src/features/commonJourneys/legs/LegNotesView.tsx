@@ -75,7 +75,11 @@ export const LegNotesView = ({
   );
 };
 
-const Notes = styled.View(({ theme }) => ({ flex: 1, rowGap: theme.margins.xxs2 }));
+const Notes = styled.View(({ theme }) => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  rowGap: theme.margins.xxs2,
+}));
 
 const Link = styled.Pressable({ alignSelf: 'flex-start' });
 

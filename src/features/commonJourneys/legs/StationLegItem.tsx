@@ -8,7 +8,7 @@ import type { TimeText } from '@/model/live/records';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { LiveTime, MissedTime, TimeColumn } from './TimeColumn';
+import { LiveTime, MissedTime, TimeColumn, TimedRow } from './TimeColumn';
 
 interface StationLegItemProps {
   stationName?: string;
@@ -118,19 +118,14 @@ export const StationLegItem = ({
   );
 };
 
-const Row = styled.View(({ theme }) => ({
-  flex: 1,
-  flexDirection: 'row',
-  columnGap: theme.margins.sm,
-  paddingBottom: theme.paddings.sm,
-}));
+const Row = styled(TimedRow)(({ theme }) => ({ paddingBottom: theme.paddings.sm }));
 
 const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
   color: $colour,
   fontSize: theme.fontSizes.sm3,
 }));
 
-const Station = styled.View({ flex: 1 });
+const Station = styled.View({ flexGrow: 1, flexShrink: 1 });
 
 const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -6,7 +6,7 @@ import { styled } from '@/theme/styled';
 import { RailEnd, RailMiddle, RailStart } from './LegRail';
 import { ServiceType } from './ServiceType';
 import { StationLegItem } from './StationLegItem';
-import { TimeColumn } from './TimeColumn';
+import { TimeColumn, TimedRow } from './TimeColumn';
 
 type Stop = Omit<ComponentProps<typeof StationLegItem>, 'isOrigin'>;
 
@@ -69,13 +69,7 @@ export const TransportLegView = ({
 
 const Row = styled.View(({ theme }) => ({ flexDirection: 'row', columnGap: theme.margins.sm }));
 
-const Between = styled.View(({ theme }) => ({
-  flex: 1,
-  flexDirection: 'row',
-  alignItems: 'center',
-  columnGap: theme.margins.sm,
-  paddingBottom: theme.paddings.md,
-}));
+const Between = styled(TimedRow)(({ theme }) => ({ paddingBottom: theme.paddings.md }));
 
 const Duration = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -6,6 +6,7 @@ import { press, waitForScreen } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { TenantConfig } from '@/config/tenantConfig';
+import { getStationWidgetPinnedStations } from '@/features/home/stationsWidgetSlice';
 import { aLiveService } from '@/model/live/liveFixtures';
 import { dispatch, store } from '@/store/handle';
 import type { CommonJourney } from '../CommonJourney';
@@ -82,6 +83,16 @@ test('a repeated journey is explained, a new one offers its stations', async () 
   expect(store.getState().stationsWidget.pinnedStations).toEqual([redhill]);
   await press('Done');
   expect(store.getState().commonJourneysWidget.newJourneyStations).toEqual({});
+
+  await pin({ from: tonbridge, to: { ...london, crs: '', isGroupStation: false } });
+  await screen.findByRole('button', { name: /^Tap to pin or unpin Tonbridge/ });
+  expect(screen.queryByRole('button', { name: /^Tap to pin or unpin London/ })).toBeNull();
+});
+
+test('a group of stations that was pinned earlier is left out', () => {
+  const pinnedStations = [london, tonbridge, { name: 'London', crs: 'LON' }];
+  startStore({ stationsWidget: { pinnedStations } });
+  expect(getStationWidgetPinnedStations(store.getState())).toEqual([tonbridge]);
 });
 
 test('the default journeys are pinned once their stations have been found, on a later run if need be', async () => {

@@ -8,7 +8,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
 interface PinStationItemProps {
-  station?: StationRecord;
+  station: StationRecord;
   pinned: boolean;
   /** Whether the stations widget is full. */
   maxPinned: boolean;
@@ -24,9 +24,6 @@ export const PinStationItem = ({
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { icon } = useTheme().semantic;
-  if (!station?.name) {
-    return null;
-  }
   const toggle = () => {
     if (pinned || !maxPinned) {
       dispatch(toggleStation(station));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
-import { isSameStation } from '@/features/home/stationsWidgetSlice';
+import { canPinStation, isSameStation } from '@/features/home/stationsWidgetSlice';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { StationRecord } from '@/model/Station';
 import { showSystemAlert } from '@/platform/systemAlert';
@@ -37,9 +37,12 @@ export const PinStationModal = ({
   const { maxWidgetStations } = useConfig();
   const { primary } = useTheme().semantic.icon;
   const [wasTapped, setWasTapped] = useState(false);
-  const isPinned = (station?: StationRecord) =>
-    station !== undefined && pinedStations.some((pinned) => isSameStation(pinned, station));
-  const areAllPinned = isPinned(from) && isPinned(to) && (!via?.name || isPinned(via));
+  const isPinned = (station: StationRecord) =>
+    pinedStations.some((pinned) => isSameStation(pinned, station));
+  const offered = [from, to, via]
+    .filter((station) => station !== undefined)
+    .filter((station) => station.name && canPinStation(station));
+  const areAllPinned = offered.every(isPinned);
   const isFull = pinnedStationsLength >= maxWidgetStations;
   const isOpen = isVisible && (wasTapped || (!isFull && !areAllPinned));
   const isOfferVoid = isVisible && isFull && !wasTapped;
@@ -80,9 +83,9 @@ export const PinStationModal = ({
         onAgree();
       }}
     >
-      {Object.entries({ from, to, via }).map(([end, station]) => (
+      {offered.map((station) => (
         <PinStationItem
-          key={end}
+          key={station.crs}
           station={station}
           pinned={isPinned(station)}
           maxPinned={isFull}

@@ -39,12 +39,12 @@ export const BestFareCollapsibleItem = ({
       <Details>
         <Line>
           <ArrowShort width={20} height={20} />
-          <Name numberOfLines={2}>{destinationName}</Name>
+          <Name>{destinationName}</Name>
         </Line>
         {(hours > 0 || minutes > 0) && (
           <Line>
             <Time width={20} height={20} />
-            <Duration numberOfLines={1}>
+            <Duration>
               {formatMessage('bestFareFinderWidget.journeyTime', {
                 journeyLengthHours: hours > 0 ? hours : '',
                 journeyLengthHoursEnabled: hours > 0,

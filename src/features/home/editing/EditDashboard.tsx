@@ -1,9 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { useCallback } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { DraggableList } from '@/components/lists/DraggableList';
 import { moveItem } from '@/components/lists/dragPlaces';
 import { BaseText } from '@/components/text/BaseText';
@@ -29,7 +26,7 @@ import { useWidgetEntries } from './useWidgetEntries';
 import { WidgetToggle } from './WidgetToggle';
 
 /** Shows and hides the widgets of Home and changes their order, at once. */
-export const EditDashboard = ({ navigation }: { navigation: { goBack: () => void } }) => {
+export const EditDashboard = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { margins } = useTheme();
@@ -41,8 +38,6 @@ export const EditDashboard = ({ navigation }: { navigation: { goBack: () => void
   // A guest has no tickets; their widget keeps its place until somebody signs in.
   const drawn = entries.filter(({ key }) => key !== HomeWidgets.Qorbs || Boolean(customerId));
   const keys = drawn.map(({ key }) => key);
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   useFocusEffect(
     useCallback(() => {
       mixpanelTrackEvent(MIXPANEL_PROPERTY.HOME_SCREEN_SETTINGS_VIEWED);
@@ -67,14 +62,12 @@ export const EditDashboard = ({ navigation }: { navigation: { goBack: () => void
   };
 
   return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        title={formatMessage('configureHomeScreen.title')}
-        titleSRLabel={formatMessage('configureHomeScreen.sr.title')}
-        goBackSRLabel={formatMessage('configureHomeScreen.sr.goBack')}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
+    <Screen
+      title={formatMessage('configureHomeScreen.title')}
+      titleSRLabel={formatMessage('configureHomeScreen.sr.title')}
+      goBackSRLabel={formatMessage('configureHomeScreen.sr.goBack')}
+      hasOwnScroll
+    >
       <Subtitle aria-hidden>{formatMessage('configureHomeScreen.subTitle')}</Subtitle>
       <DraggableList
         items={keys}
@@ -109,7 +102,7 @@ export const EditDashboard = ({ navigation }: { navigation: { goBack: () => void
           );
         }}
       />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 

@@ -102,7 +102,7 @@ export const useWidgetEntries = () => {
     event: EventsAnalytics.HIDE_UNHIDE_MESSAGES,
   };
   const isListed: Readonly<Record<string, boolean>> = {
-    [HomeWidgets.Banners]: features.enableMessages && messages.length > 0,
+    [HomeWidgets.Banners]: messages.length > 0,
     [HomeWidgets.Magazine]: features.enableMagazine,
     [HomeWidgets.CommonJourneys]: true,
     [HomeWidgets.Stations]: true,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch } from '@/store/hooks';
@@ -20,6 +21,7 @@ const MOST_SHOWN = 3;
 export const BannersWidget = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
+  const isCramped = useIsCramped();
   const { data = [], hiddenMessages, loading } = useBannerMessages();
   const shown = data.filter(({ id }) => !isMessageHidden(id, hiddenMessages));
   // Whoever has hidden messages has probably hidden them all.
@@ -33,12 +35,13 @@ export const BannersWidget = () => {
       srTitle={formatMessage('homeScreen.widgets.messages.sr.title')}
       titleTestId="bannersWidgetTitle"
       isDivided={false}
-      end={!loading && <MoreLink total={data.length} />}
+      end={!loading && !isCramped && <MoreLink total={data.length} />}
     >
       {loading ? (
         <FeedNote loading isHeld={false} rows={MOST_SHOWN + 1} />
       ) : (
         <>
+          {isCramped && <MoreLink total={data.length} />}
           {shown.slice(0, MOST_SHOWN).map((banner) => (
             <BannerItem key={banner.id} banner={banner} />
           ))}

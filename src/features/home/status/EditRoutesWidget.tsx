@@ -6,7 +6,7 @@ import { RouteStripe } from './marks';
 import { PinList, PinRow } from './PinList';
 import { useRoutes } from './useStatuses';
 
-export const EditRoutesWidget = ({ navigation }: { navigation: { goBack: () => void } }) => {
+export const EditRoutesWidget = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const pinned = useSelector(getRoutesWidgetPinnedRoutes);
@@ -16,7 +16,6 @@ export const EditRoutesWidget = ({ navigation }: { navigation: { goBack: () => v
       title={formatMessage('configureRoutesScreen.title')}
       srTitle={formatMessage('configureRoutesScreen.sr.title')}
       srGoBack={formatMessage('configureRoutesScreen.sr.goBack')}
-      goBack={navigation.goBack}
     >
       <FeedNote loading={loading} isHeld={routes !== undefined} />
       {routes?.map(({ id, name, color }) => {

@@ -6,7 +6,7 @@ import { LineBlock } from './marks';
 import { PinList, PinRow } from './PinList';
 import { useTflRoutes } from './useStatuses';
 
-export const EditTubeWidget = ({ navigation }: { navigation: { goBack: () => void } }) => {
+export const EditTubeWidget = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const pinned = useSelector(getTflWidgetPinnedLines);
@@ -16,7 +16,6 @@ export const EditTubeWidget = ({ navigation }: { navigation: { goBack: () => voi
       title={formatMessage('configureTubeScreen.title')}
       srTitle={formatMessage('configureTubeScreen.sr.title')}
       srGoBack={formatMessage('configureTubeScreen.sr.goBack')}
-      goBack={navigation.goBack}
     >
       <FeedNote loading={loading} isHeld={tflRoutes !== undefined} />
       {tflRoutes?.map(({ id, name }) => {

@@ -1,8 +1,5 @@
-import { type ReactNode, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import type { ReactNode } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { Pin, PinFilled } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -12,27 +9,15 @@ interface PinListProps {
   readonly title: string;
   readonly srTitle: string;
   readonly srGoBack: string;
-  readonly goBack: () => void;
   readonly children: ReactNode;
 }
 
 /** The screen on which the customer chooses what a widget shows. */
-export const PinList = ({ title, srTitle, srGoBack, goBack, children }: PinListProps) => {
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
-  return (
-    <DefaultSafeAreaView edges={['top', 'left', 'right']}>
-      <NavigationHeader
-        title={title}
-        titleSRLabel={srTitle}
-        goBackSRLabel={srGoBack}
-        onGoBackPressed={goBack}
-        focusRef={header}
-      />
-      <Content>{children}</Content>
-    </DefaultSafeAreaView>
-  );
-};
+export const PinList = ({ title, srTitle, srGoBack, children }: PinListProps) => (
+  <Screen title={title} titleSRLabel={srTitle} goBackSRLabel={srGoBack} gap="sm">
+    {children}
+  </Screen>
+);
 
 interface PinRowProps {
   readonly mark: ReactNode;
@@ -56,10 +41,6 @@ export const PinRow = ({ mark, name, isPinned, label, onPress }: PinRowProps) =>
     </Row>
   );
 };
-
-const Content = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.sm, padding: theme.paddings.md, paddingTop: 0 },
-}))({ flex: 1 });
 
 const Row = styled.Pressable(({ theme }) => ({
   flexDirection: 'row',

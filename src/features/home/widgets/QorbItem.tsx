@@ -41,7 +41,7 @@ export const QorbItem = ({ item }: { item: QorbRecord }) => {
       </Square>
       <Stations>
         <Name>{item.origin?.name}</Name>
-        <Text numberOfLines={1}>
+        <Text>
           {formatMessage('qorbs.to').trimStart()}
           <Name>{item.destination?.name}</Name>
         </Text>

@@ -1,11 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
@@ -28,8 +24,6 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
   const { positive } = useTheme().semantic.icon;
   const { customerId } = useSession();
   const { alerts = [], isLoading } = useJourneyAlerts(customerId);
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const { journeyAlertForm: form, notificationPreference } = params;
   const isLimitReached = alerts.length >= MAX_ALERTS_NUM;
 
@@ -51,51 +45,43 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
     });
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('createAlert.confirmationScreen.screenTitle')}
-        onGoBackPressed={() => openAlerts(Routes.JOURNEY_ALERTS)}
-      />
-      <Page>
-        <Badge>
-          <Tick width={24} height={24} color={positive} />
-        </Badge>
-        <Heading role="heading">
-          {formatMessage('createAlert.confirmationScreen.screenHeading')}
-        </Heading>
-        {!form.isReturnForm && !isLoading && (
-          <>
-            {isLimitReached && (
-              <Text>
-                {formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}
-              </Text>
+    <Screen
+      title={formatMessage('createAlert.confirmationScreen.screenTitle')}
+      onGoBack={() => openAlerts(Routes.JOURNEY_ALERTS)}
+    >
+      <Badge>
+        <Tick width={24} height={24} color={positive} />
+      </Badge>
+      <Heading role="heading">
+        {formatMessage('createAlert.confirmationScreen.screenHeading')}
+      </Heading>
+      {!form.isReturnForm && !isLoading && (
+        <>
+          {isLimitReached && (
+            <Text>
+              {formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}
+            </Text>
+          )}
+          <SecondaryButton
+            accessibilityLabel={formatMessage(
+              'createAlert.confirmationScreen.returnAlertButton.sr',
             )}
-            <SecondaryButton
-              accessibilityLabel={formatMessage(
-                'createAlert.confirmationScreen.returnAlertButton.sr',
-              )}
-              disabled={isLimitReached}
-              onPress={createReturnAlert}
-            >
-              {formatMessage('createAlert.confirmationScreen.returnAlertButton')}
-            </SecondaryButton>
-          </>
-        )}
-        <Text>{formatMessage('createAlert.confirmationScreen.instruction')}</Text>
-        <CaretButton
-          label={formatMessage('createAlert.confirmationScreen.viewAlertsButton')}
-          accessibilityLabel={formatMessage('createAlert.confirmationScreen.viewAlertsButton.sr')}
-          onPress={() => openAlerts(Routes.MANAGE_JOURNEY_ALERTS, { notificationPreference })}
-        />
-      </Page>
-    </DefaultSafeAreaView>
+            disabled={isLimitReached}
+            onPress={createReturnAlert}
+          >
+            {formatMessage('createAlert.confirmationScreen.returnAlertButton')}
+          </SecondaryButton>
+        </>
+      )}
+      <Text>{formatMessage('createAlert.confirmationScreen.instruction')}</Text>
+      <CaretButton
+        label={formatMessage('createAlert.confirmationScreen.viewAlertsButton')}
+        accessibilityLabel={formatMessage('createAlert.confirmationScreen.viewAlertsButton.sr')}
+        onPress={() => openAlerts(Routes.MANAGE_JOURNEY_ALERTS, { notificationPreference })}
+      />
+    </Screen>
   );
 };
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
-}))({ flex: 1 });
 
 const Badge = styled.View(({ theme }) => ({
   alignSelf: 'center',

@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { FormStep } from '@/components/forms/FormStep';
+import { useFormDraft } from '@/components/forms/useFormDraft';
 import { JourneyAlertDuration } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { limitAlert } from '../alertDuration';
 import { AlertDuration } from '../form/AlertDuration';
-import { AlertFormScreen } from '../form/AlertFormScreen';
-import type { CreateAlertParameters } from './createAlertParameters';
+import { closeAlertForm } from '../openAlerts';
+import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
 
 const { CUSTOM, SINGLE_JOURNEY } = JourneyAlertDuration;
 
@@ -16,40 +18,36 @@ type DurationProps = NativeStackScreenProps<
 >;
 
 /** How long the alert runs. */
-export const Duration = ({ navigation, route: { params } }: DurationProps) => {
+export const Duration = (props: DurationProps) => {
   const formatMessage = useFormatMessage();
-  const { journeyAlertForm: form } = params;
+  const { draft: form, isEdit, goOn, goToFollowUp } = useFormDraft(props, createAlertFlow);
   const [duration, setDuration] = useState(form.duration);
   const [endDate, setEndDate] = useState(
     form.duration === CUSTOM ? (form.alertTo ?? undefined) : undefined,
   );
   const isSingle = duration === SINGLE_JOURNEY;
-  const isEditMode = params.mode === 'edit-create';
 
-  const goOn = () => {
+  const proceed = () => {
     if (!duration) {
       return;
     }
     const limits = limitAlert(form, duration, duration !== form.duration, endDate);
-    const afterSingle = isEditMode ? Routes.CREATE_ALERT_SUMMARY : Routes.CREATE_ALERT_PREFERENCE;
-    navigation.navigate(
-      isSingle ? afterSingle : Routes.CREATE_ALERT_DAYS,
-      {
-        mode: isEditMode && !isSingle ? 'edit-create' : 'create',
-        journeyAlertForm: { ...form, ...limits, duration },
-      },
-      { pop: true },
-    );
+    if (isSingle) {
+      goOn(Routes.CREATE_ALERT_PREFERENCE, { ...limits, duration });
+    } else {
+      goToFollowUp(Routes.CREATE_ALERT_DAYS, { ...limits, duration });
+    }
   };
 
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.durationScreen.screenTitle')}
       heading={formatMessage('createAlert.durationScreen.screenHeading')}
-      step={3 / 6}
-      isEditMode={isEditMode && isSingle}
-      buttonDisabled={!duration || (duration === CUSTOM && !endDate)}
-      onButtonPress={goOn}
+      progress={3 / 6}
+      onClose={closeAlertForm}
+      isEdit={isEdit && isSingle}
+      isIncomplete={!duration || (duration === CUSTOM && !endDate)}
+      onNext={proceed}
     >
       <AlertDuration
         duration={duration}
@@ -57,6 +55,6 @@ export const Duration = ({ navigation, route: { params } }: DurationProps) => {
         customEndDate={endDate}
         onCustomEndDateChange={setEndDate}
       />
-    </AlertFormScreen>
+    </FormStep>
   );
 };

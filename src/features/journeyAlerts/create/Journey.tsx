@@ -1,14 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { FormStep } from '@/components/forms/FormStep';
+import { useFormDraft } from '@/components/forms/useFormDraft';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getPreference } from '../alertChannels';
 import { getDayKind, getDayOfWeek, getSearchDate } from '../alertDays';
-import { AlertFormScreen } from '../form/AlertFormScreen';
+import { closeAlertForm } from '../openAlerts';
 import { getEarliestClock } from '../trains/journeyTimes';
 import { TrainFields } from '../trains/TrainFields';
 import { TrainList } from '../trains/TrainList';
 import { useTrainChoice } from '../trains/useTrainChoice';
-import type { CreateAlertParameters } from './createAlertParameters';
+import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
 
 type JourneyProps = NativeStackScreenProps<
   CreateAlertParameters,
@@ -16,60 +18,51 @@ type JourneyProps = NativeStackScreenProps<
 >;
 
 /** Which trains the alert watches. */
-export const Journey = ({ navigation, route: { params } }: JourneyProps) => {
+export const Journey = (props: JourneyProps) => {
   const formatMessage = useFormatMessage();
-  const { journeyAlertForm: form, notificationPreference, date } = params;
+  const { draft: form, isEdit, goOn } = useFormDraft(props, createAlertFlow);
+  const { notificationPreference, departingStation, arrivalStation, date, time } =
+    props.route.params;
   const [firstDay] = form.daysOfWeek ?? [];
   const isDateOfKind = date && getDayKind(getDayOfWeek(date)) === getDayKind(firstDay);
   const choice = useTrainChoice({
-    origin: params.departingStation,
-    destination: params.arrivalStation,
+    origin: departingStation,
+    destination: arrivalStation,
     date: isDateOfKind ? date : getSearchDate(firstDay),
-    time: params.time,
+    time,
     isTimeOfTrain: true,
     getDate: () => getSearchDate(firstDay),
   });
-  const isEditMode = params.mode === 'edit-create';
 
-  const goOn = () => {
+  const proceed = () => {
     const [journey] = choice.selected;
     const globalPreference = getPreference(notificationPreference);
-    const afterwards = globalPreference
-      ? Routes.CREATE_ALERT_TYPES
-      : Routes.CREATE_ALERT_PREFERENCE;
-    navigation.navigate(
-      isEditMode ? Routes.CREATE_ALERT_SUMMARY : afterwards,
-      {
-        notificationPreference,
-        journeyAlertForm: {
-          ...form,
-          journeys: choice.selected,
-          departureTime: getEarliestClock(choice.selected),
-          departureDate: choice.date,
-          origin: journey?.origin.station?.crs,
-          destination: journey?.destination.station?.crs,
-          originStation: choice.from,
-          destinationStation: choice.to,
-          preference: globalPreference ?? form.preference,
-        },
-      },
-      { pop: true },
-    );
+    goOn(globalPreference ? Routes.CREATE_ALERT_TYPES : Routes.CREATE_ALERT_PREFERENCE, {
+      journeys: choice.selected,
+      departureTime: getEarliestClock(choice.selected),
+      departureDate: choice.date,
+      origin: journey?.origin.station?.crs,
+      destination: journey?.destination.station?.crs,
+      originStation: choice.from,
+      destinationStation: choice.to,
+      preference: globalPreference ?? form.preference,
+    });
   };
 
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.journeyScreen.screenTitle')}
-      step={2 / 6}
-      isEditMode={isEditMode}
-      buttonA11yLabel={
-        isEditMode ? formatMessage('createAlert.journeyScreen.saveButton.label.sr') : undefined
+      progress={2 / 6}
+      onClose={closeAlertForm}
+      isEdit={isEdit}
+      buttonLabel={
+        isEdit ? formatMessage('createAlert.journeyScreen.saveButton.label.sr') : undefined
       }
-      buttonDisabled={choice.selected.length === 0}
-      onButtonPress={goOn}
+      isIncomplete={choice.selected.length === 0}
+      onNext={proceed}
     >
       <TrainFields choice={choice} />
       <TrainList choice={choice} />
-    </AlertFormScreen>
+    </FormStep>
   );
 };

@@ -1,11 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { FormStep } from '@/components/forms/FormStep';
+import { useFormDraft } from '@/components/forms/useFormDraft';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getPreference } from '../alertChannels';
-import { AlertFormScreen } from '../form/AlertFormScreen';
 import { AlertPreference } from '../form/AlertPreference';
-import type { CreateAlertParameters } from './createAlertParameters';
+import { closeAlertForm } from '../openAlerts';
+import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
 
 type PreferenceProps = NativeStackScreenProps<
   CreateAlertParameters,
@@ -13,31 +15,27 @@ type PreferenceProps = NativeStackScreenProps<
 >;
 
 /** By which channels the alert comes. */
-export const Preference = ({ navigation, route: { params } }: PreferenceProps) => {
+export const Preference = (props: PreferenceProps) => {
   const formatMessage = useFormatMessage();
-  const [preference, setPreference] = useState(getPreference(params.notificationPreference));
-  const isEditMode = params.mode === 'edit-create';
-
-  const goOn = () =>
-    navigation.navigate(
-      isEditMode ? Routes.CREATE_ALERT_SUMMARY : Routes.CREATE_ALERT_TYPES,
-      { journeyAlertForm: { ...params.journeyAlertForm, preference } },
-      { pop: true },
-    );
+  const { isEdit, goOn } = useFormDraft(props, createAlertFlow);
+  const [preference, setPreference] = useState(
+    getPreference(props.route.params.notificationPreference),
+  );
 
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.preferenceScreen.screenTitle')}
       heading={formatMessage('createAlert.preferenceScreen.screenHeading')}
-      step={4 / 6}
-      isEditMode={isEditMode}
-      buttonA11yLabel={
-        isEditMode ? formatMessage('createAlert.preferenceScreen.saveButton.label.sr') : undefined
+      progress={4 / 6}
+      onClose={closeAlertForm}
+      isEdit={isEdit}
+      buttonLabel={
+        isEdit ? formatMessage('createAlert.preferenceScreen.saveButton.label.sr') : undefined
       }
-      buttonDisabled={!preference}
-      onButtonPress={goOn}
+      isIncomplete={!preference}
+      onNext={() => goOn(Routes.CREATE_ALERT_TYPES, { preference })}
     >
       <AlertPreference value={preference} onChange={setPreference} />
-    </AlertFormScreen>
+    </FormStep>
   );
 };

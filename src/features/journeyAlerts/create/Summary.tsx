@@ -1,20 +1,21 @@
 import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BaseText } from '@/components/text/BaseText';
+import { FormStep } from '@/components/forms/FormStep';
+import { useFormDraft } from '@/components/forms/useFormDraft';
+import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
-import { styled } from '@/theme/styled';
+import { useTask } from '@/services/tasks/useTask';
 import { getChannels, getPreference, preferenceTexts } from '../alertChannels';
-import { AlertFormScreen } from '../form/AlertFormScreen';
 import { AlertSummary } from '../form/AlertSummary';
+import { closeAlertForm } from '../openAlerts';
 import { putNotificationPreference } from '../requests';
 import { getClock, getDeparture } from '../trains/journeyTimes';
 import { useCreateJourneyAlert } from '../useAlertChanges';
 import { useSaveFailure } from '../useSaveFailure';
-import type { CreateAlertParameters } from './createAlertParameters';
+import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
 
 type SummaryProps = NativeStackScreenProps<
   CreateAlertParameters,
@@ -22,33 +23,29 @@ type SummaryProps = NativeStackScreenProps<
 >;
 
 /** All answers, before the alert is created. */
-export const Summary = ({ navigation, route: { params } }: SummaryProps) => {
+export const Summary = (props: SummaryProps) => {
+  const { navigation, route } = props;
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
   const { createJourneyAlert } = useCreateJourneyAlert();
   const showFailure = useSaveFailure();
-  const [isSending, setIsSending] = useState(false);
-  const { journeyAlertForm: form, notificationPreference } = params;
+  const { draft: form, edit } = useFormDraft(props, createAlertFlow);
   const { preference } = form;
   const [journey] = form.journeys;
 
-  // From an earlier question the customer could create the alert again. Closing the form is no danger.
-  usePreventRemove(isSending, ({ data: { action } }) => {
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
-      navigation.dispatch(action);
-    }
-  });
-
-  const submit = async () => {
-    setIsSending(true);
-    try {
+  const { run: submit, isRunning: isSending } = useTask(
+    async () => {
       const channels = getChannels(preference);
       if (customerId) {
         await putNotificationPreference(customerId, channels);
       }
       await createJourneyAlert(form);
-      if (navigation.isFocused()) {
-        // Nothing to go back to: the same alert would be created again.
+      return channels;
+    },
+    {
+      isStep: true,
+      // Nothing to go back to: the same alert would be created again.
+      onDone: (channels) =>
         navigation.reset({
           index: 0,
           routes: [
@@ -57,36 +54,29 @@ export const Summary = ({ navigation, route: { params } }: SummaryProps) => {
               params: { journeyAlertForm: form, notificationPreference: channels },
             },
           ],
-        });
-      }
-    } catch (error) {
-      showFailure(error);
+        }),
+      onFailed: showFailure,
+    },
+  );
+
+  // From an earlier question the customer could create the alert again. Closing the form is no danger.
+  usePreventRemove(isSending, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
+      navigation.dispatch(action);
     }
-    setIsSending(false);
+  });
+
+  const editUnlessSending = (step: keyof CreateAlertParameters) => () => {
+    if (!isSending) {
+      edit(step);
+    }
   };
 
-  const edit =
-    (
-      step:
-        | typeof Routes.CREATE_ALERT_DAYS
-        | typeof Routes.CREATE_ALERT_JOURNEY
-        | typeof Routes.CREATE_ALERT_PREFERENCE
-        | typeof Routes.CREATE_ALERT_TYPES,
-    ) =>
-    () => {
-      if (!isSending) {
-        navigation.navigate(
-          step,
-          { mode: 'edit-create', journeyAlertForm: form, notificationPreference },
-          { pop: true },
-        );
-      }
-    };
-
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.summaryScreen.screenTitle')}
-      step={1}
+      progress={1}
+      onClose={closeAlertForm}
       button={
         <PrimaryButton
           accessibilityLabel={formatMessage('createAlert.summary.submit.sr')}
@@ -105,19 +95,16 @@ export const Summary = ({ navigation, route: { params } }: SummaryProps) => {
         daysOfWeek={form.daysOfWeek}
         disruptionsOnly={form.disruptionsOnly}
         preference={preference && formatMessage(preferenceTexts[preference])}
-        onEditJourney={edit(Routes.CREATE_ALERT_JOURNEY)}
-        onEditDays={edit(Routes.CREATE_ALERT_DAYS)}
+        onEditJourney={editUnlessSending(Routes.CREATE_ALERT_JOURNEY)}
+        onEditDays={editUnlessSending(Routes.CREATE_ALERT_DAYS)}
         onEditPreference={
-          getPreference(notificationPreference) ? undefined : edit(Routes.CREATE_ALERT_PREFERENCE)
+          getPreference(route.params.notificationPreference)
+            ? undefined
+            : editUnlessSending(Routes.CREATE_ALERT_PREFERENCE)
         }
-        onEditType={edit(Routes.CREATE_ALERT_TYPES)}
+        onEditType={editUnlessSending(Routes.CREATE_ALERT_TYPES)}
       />
-      <Agreement>{formatMessage('createAlert.summary.agreement')}</Agreement>
-    </AlertFormScreen>
+      <SecondaryText>{formatMessage('createAlert.summary.agreement')}</SecondaryText>
+    </FormStep>
   );
 };
-
-const Agreement = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,40 +1,33 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { FormStep } from '@/components/forms/FormStep';
+import { useFormDraft } from '@/components/forms/useFormDraft';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { AlertFormScreen } from '../form/AlertFormScreen';
 import { AlertType } from '../form/AlertType';
-import type { CreateAlertParameters } from './createAlertParameters';
+import { closeAlertForm } from '../openAlerts';
+import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
 
 type TypeProps = NativeStackScreenProps<CreateAlertParameters, typeof Routes.CREATE_ALERT_TYPES>;
 
 /** What the alert tells of. */
-export const Type = ({ navigation, route: { params } }: TypeProps) => {
+export const Type = (props: TypeProps) => {
   const formatMessage = useFormatMessage();
-  const { journeyAlertForm, notificationPreference } = params;
-  const [disruptionsOnly, setDisruptionsOnly] = useState(journeyAlertForm.disruptionsOnly);
-  const isEditMode = params.mode === 'edit-create';
-
-  const goOn = () =>
-    navigation.navigate(
-      Routes.CREATE_ALERT_SUMMARY,
-      { journeyAlertForm: { ...journeyAlertForm, disruptionsOnly }, notificationPreference },
-      { pop: true },
-    );
+  const { draft, isEdit, goOn } = useFormDraft(props, createAlertFlow);
+  const [disruptionsOnly, setDisruptionsOnly] = useState(draft.disruptionsOnly);
 
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.typeScreen.screenTitle')}
       heading={formatMessage('createAlert.typeScreen.screenHeading')}
-      step={5 / 6}
-      isEditMode={isEditMode}
-      buttonA11yLabel={
-        isEditMode ? formatMessage('createAlert.typeScreen.saveButton.label.sr') : undefined
-      }
-      buttonDisabled={disruptionsOnly === undefined}
-      onButtonPress={goOn}
+      progress={5 / 6}
+      onClose={closeAlertForm}
+      isEdit={isEdit}
+      buttonLabel={isEdit ? formatMessage('createAlert.typeScreen.saveButton.label.sr') : undefined}
+      isIncomplete={disruptionsOnly === undefined}
+      onNext={() => goOn(Routes.CREATE_ALERT_SUMMARY, { disruptionsOnly })}
     >
       <AlertType value={disruptionsOnly} onChange={setDisruptionsOnly} />
-    </AlertFormScreen>
+    </FormStep>
   );
 };

@@ -1,4 +1,5 @@
-import type { Routes } from '@/config/routes';
+import type { FormFlow } from '@/components/forms/useFormDraft';
+import { Routes } from '@/config/routes';
 import type { StationRecord } from '@/model/Station';
 import type { NotificationPreference } from '../records';
 import type { JourneyAlertForm } from './JourneyAlertForm';
@@ -31,3 +32,10 @@ export type CreateAlertParameters = {
   [Routes.CREATE_ALERT_SUMMARY]: Step;
   [Routes.CREATE_ALERT_CONFIRMATION]: Step;
 };
+
+export const createAlertFlow = {
+  draft: 'journeyAlertForm',
+  handedOn: ['notificationPreference'],
+  review: Routes.CREATE_ALERT_SUMMARY,
+  editMode: 'edit-create',
+} as const satisfies FormFlow<CreateAlertParameters>;

@@ -21,8 +21,8 @@ export const EditJourney = ({ route: { params } }: EditJourneyProps) => {
   const formatMessage = useFormatMessage();
   const { save, loading } = useSaveAlert();
   const { journeyAlert } = params;
-  const { alertForever, alertFrom, alertTo, daysOfWeek = [], legs = [] } = journeyAlert;
-  const ownDate = isForOneDate(journeyAlert) ? alertFrom : undefined;
+  const { alertForever, alertTo, daysOfWeek = [], legs = [] } = journeyAlert;
+  const ownDate = isForOneDate(journeyAlert) ? journeyAlert.alertFrom : undefined;
   const getDate = () => ownDate ?? getSearchDate(daysOfWeek[0]);
   const choice = useTrainChoice({
     origin: journeyAlert.originStationDetail,
@@ -39,7 +39,6 @@ export const EditJourney = ({ route: { params } }: EditJourneyProps) => {
       ...journeyAlert,
       journeys: choice.selected,
       legs: undefined,
-      alertFrom: alertForever ? choice.date : alertFrom,
       alertTo: alertForever ? null : alertTo,
       departureDate: choice.date,
       departureTime: getEarliestClock(choice.selected),

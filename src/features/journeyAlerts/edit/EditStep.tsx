@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { FormStep } from '@/components/forms/FormStep';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { AlertFormScreen } from '../form/AlertFormScreen';
 
 interface EditStepProps {
   title: string;
@@ -13,16 +13,15 @@ interface EditStepProps {
 }
 
 /** The frame of the steps that change an alert. */
-export const EditStep = ({ isSaving, isIncomplete, onSave, ...page }: EditStepProps) => {
+export const EditStep = ({ isSaving, onSave, ...step }: EditStepProps) => {
   const formatMessage = useFormatMessage();
   return (
-    <AlertFormScreen
-      {...page}
-      isEditMode
-      buttonA11yLabel={formatMessage('createAlert.preferenceScreen.saveButton.label.sr')}
-      buttonLoading={isSaving}
-      buttonDisabled={isIncomplete}
-      onButtonPress={onSave}
+    <FormStep
+      {...step}
+      isEdit
+      buttonLabel={formatMessage('createAlert.preferenceScreen.saveButton.label.sr')}
+      isBusy={isSaving}
+      onNext={onSave}
     />
   );
 };

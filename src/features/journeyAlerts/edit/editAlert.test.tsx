@@ -4,7 +4,6 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { getSearchDate } from '../alertDays';
 import { addAlert } from '../alertFixtures';
 import type { DisruptionAlert } from '../records';
 import { EditAlertNavigation } from './EditAlertNavigation';
@@ -63,7 +62,7 @@ test('days of the same kind are saved at once', async () => {
   expect(backend.received(/^PUT/)[0]?.body).not.toHaveProperty('originStationDetail');
 });
 
-test('days of another kind are saved with their trains', async () => {
+test('days of another kind are saved with their trains, and the alert does not pause until then', async () => {
   const alert = await open(weekly);
   await press(/^Edit What days/);
   await press('Saturday', 'radio');
@@ -72,8 +71,7 @@ test('days of another kind are saved with their trains', async () => {
   expect(alert.daysOfWeek).toEqual(weekly.daysOfWeek);
   await press(SAVE);
   await waitFor(() => expect(alert.daysOfWeek).toEqual(['SATURDAY']));
-  const alertFrom = getSearchDate('SATURDAY');
-  expect(alert).toMatchObject({ alertForever: true, alertFrom, alertTo: null });
+  expect(alert).toMatchObject({ alertForever: true, alertFrom: null, alertTo: null });
 });
 
 test('an end that was chosen stays through days and trains', async () => {

@@ -1,14 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { FormStep } from '@/components/forms/FormStep';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
 import { getChannels, getPreference } from '../alertChannels';
 import type { AlertsParameters } from '../alertsParameters';
-import { AlertFormScreen } from '../form/AlertFormScreen';
 import { AlertPreference } from '../form/AlertPreference';
 import { putNotificationPreference } from '../requests';
 
@@ -23,27 +24,23 @@ export const GlobalPreference = ({ navigation, route: { params } }: GlobalPrefer
   const showFailure = useFailureAlert();
   const { customerId } = useSession();
   const [preference, setPreference] = useState(getPreference(params.notificationPreference));
-  const [isSaving, setIsSaving] = useState(false);
 
-  const save = async () => {
-    if (!customerId) {
-      showFailure(APIErrorMessage.UNKNOWN);
-      return;
-    }
-    setIsSaving(true);
-    try {
-      await putNotificationPreference(customerId, getChannels(preference));
-      if (navigation.isFocused()) {
-        navigation.goBack();
+  const { run: save, isRunning: isSaving } = useTask(
+    async () => {
+      if (!customerId) {
+        throw new Error('Nobody is signed in.');
       }
-    } catch {
-      showFailure(APIErrorMessage.UNKNOWN);
-    }
-    setIsSaving(false);
-  };
+      await putNotificationPreference(customerId, getChannels(preference));
+    },
+    {
+      isStep: true,
+      onDone: navigation.goBack,
+      onFailed: () => showFailure(APIErrorMessage.UNKNOWN),
+    },
+  );
 
   return (
-    <AlertFormScreen
+    <FormStep
       title={formatMessage('createAlert.preferenceScreen.screenTitle')}
       heading={formatMessage('createAlert.preferenceScreen.screenHeading')}
       header={
@@ -53,12 +50,12 @@ export const GlobalPreference = ({ navigation, route: { params } }: GlobalPrefer
           onGoBackPressed={navigation.goBack}
         />
       }
-      isEditMode
-      buttonDisabled={!preference}
-      buttonLoading={isSaving}
-      onButtonPress={save}
+      isEdit
+      isIncomplete={!preference}
+      isBusy={isSaving}
+      onNext={save}
     >
       <AlertPreference value={preference} onChange={setPreference} />
-    </AlertFormScreen>
+    </FormStep>
   );
 };

@@ -27,7 +27,7 @@ export const PauseJourneyAlerts = ({ navigation, route: { params } }: PauseJourn
   return (
     <AlertsPage
       title={formatMessage('manageAlert.pauseAlert')}
-      srTitle={formatMessage('journeyAlerts.pause.title.sr')}
+      titleSRLabel={formatMessage('journeyAlerts.pause.title.sr')}
       refresh={fetchJourneyAlerts}
     >
       {isLoading && <ScreenLoading fixedHeight />}

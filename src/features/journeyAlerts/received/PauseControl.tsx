@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { ActionModal } from '@/components/modals/ActionModal';
+import { useTask } from '@/services/tasks/useTask';
 import { useTheme } from '@/theme/ThemeProvider';
 
 interface PauseControlProps {
@@ -23,13 +23,7 @@ export const PauseControl = ({
   action,
 }: PauseControlProps) => {
   const { text } = useTheme().semantic;
-  const [isRunning, setIsRunning] = useState(false);
-
-  const run = async () => {
-    setIsRunning(true);
-    await action();
-    setIsRunning(false);
-  };
+  const { run, isRunning } = useTask(action);
   return (
     <ActionModal
       accessibilityRole="button"

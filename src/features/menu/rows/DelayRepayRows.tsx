@@ -1,7 +1,7 @@
 import { EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
-import { useMakeClaim } from '@/features/delayRepay/useMakeClaim';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { navigate } from '@/services/navigation';
 import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
@@ -13,12 +13,15 @@ import { openOneClickDelayRepay } from '../openOneClickDelayRepay';
 import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
 
 const openClaimHistory = () =>
-  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, { screen: Routes.DELAY_REPAY_CLAIMS });
+  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+    screen: Routes.DELAY_REPAY_CLAIMS,
+    // Without the first step of a new claim below.
+    initial: true,
+  });
 
 export const DelayRepayRows = () => {
   const { isAuthenticated } = useSession();
   const { enableDelayRepay, enableDelayRepayInfo } = useFeatureFlags();
-  const makeClaim = useMakeClaim();
 
   const information: MenuRow = {
     label: 'menuScreen.title.delayRepay.info',
@@ -31,7 +34,7 @@ export const DelayRepayRows = () => {
     icon: Refund,
     event: EventsAnalytics.TAP_MAKE_CLAIM_ITEM,
     ...(Config.enableNativeDR
-      ? { showBorder: false, opens: makeClaim }
+      ? { showBorder: false, opens: navigateToDRClaim }
       : {
           opens: {
             address: Config.ocdrClaimUrl,

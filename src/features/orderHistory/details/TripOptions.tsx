@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { OutlinedButton } from '@/components/buttons/OutlinedButton';
 import { useConfig } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { TravelDatePicker } from '@/features/planner/favourites/TravelDatePicker';
-import { startDelayRepayClaim } from '@/features/tickets/cards/openFromCard';
 import { isDelayRepayOpen } from '@/features/tickets/cards/walletTicket';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
-import { navigate } from '@/services/navigation';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { BellOutline } from '@/theme/icons/alerts';
 import { Caret, Edit } from '@/theme/icons/controls';
@@ -136,11 +135,7 @@ const DelayRepayOption = ({ trip }: Pick<TripOptionsProps, 'trip'>) => {
       <OptionItem
         icon={<OptionIcon icon={Refund} />}
         label={formatMessage('tickets.delayRepay')}
-        onPress={
-          enableDelayRepay
-            ? startDelayRepayClaim
-            : () => navigate(Routes.MENU, { screen: Routes.DELAY_REPAY_INFORMATION })
-        }
+        onPress={navigateToDRClaim}
       />
     )
   );

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Routes } from '@/config/routes';
 import { useCreateJourneyAlert } from '@/features/journeyAlerts/useAlertChanges';
 import { useNotificationPreference } from '@/features/journeyAlerts/useAlerts';
@@ -8,17 +7,15 @@ import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
 import { describeTripAlerts } from './tripAlerts';
 
 /** Creates alerts for the trip's trains and shows them among the others. */
 export const useTripAlerts = (order: Order, trip: TripOrder) => {
   const { customerId, email } = useSession();
-  const navigation = useNavigation();
   const { notificationPreference: preference } = useNotificationPreference(customerId);
   const { createJourneyAlert } = useCreateJourneyAlert();
   const showFailure = useSaveFailure();
-  const isRunning = useRef(false);
-  const [isCreating, setIsCreating] = useState(false);
   /** The trains that have their alert although another one of the trip failed. */
   const created = useRef(new Set<string>());
 
@@ -47,23 +44,10 @@ export const useTripAlerts = (order: Order, trip: TripOrder) => {
     created.current.clear();
   };
 
-  const createAlerts = async () => {
-    if (isRunning.current) {
-      return;
-    }
-    isRunning.current = true;
-    setIsCreating(true);
-    try {
-      await createMissing();
-      if (navigation.isFocused()) {
-        navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS });
-      }
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      isRunning.current = false;
-      setIsCreating(false);
-    }
-  };
+  const { run: createAlerts, isRunning: isCreating } = useTask(createMissing, {
+    isStep: true,
+    onDone: () => navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS }),
+    onFailed: showFailure,
+  });
   return { createAlerts, isCreating };
 };

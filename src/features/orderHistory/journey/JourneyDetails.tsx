@@ -1,6 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { SeatsSection } from '@/features/payment/summary/SeatsSection';
 import { Card, CardPart } from '@/features/tickets/cards/cardElements';
@@ -21,55 +19,45 @@ import {
 export const JourneyDetails = ({ route }: { route: { params: { trip: TripOrder } } }) => {
   const { trip } = route.params;
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
   const journey = describeJourney(trip, trip.getJourneyFares()[0]);
   const { origin: from, destination: to } = journey;
   const firstLine = `${from}\n`;
   const legs = trip.getOutwardJourney()?.legs ?? [];
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        multiLine
-        title={
-          <>
-            {firstLine}
-            <To>{formatMessage('menuScreen.orderDetails.to').trimStart()}</To>
-            {to}
-          </>
-        }
-        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
-        onGoBackPressed={navigation.goBack}
-      />
-      <Scroll>
-        <Card>
-          <Summary accessible role="group" aria-label={getSpokenJourney(formatMessage, journey)}>
-            <JourneyEnds journey={journey} />
-            <Facts>
-              <JourneyOperators journey={journey} />
-              <JourneyBadges journey={journey} />
-            </Facts>
-          </Summary>
-          <CardPart>
-            <SeatsSection trip={trip} />
-            {legs.map((leg, index) => (
-              <JourneyDetailsLeg
-                key={leg.id ?? leg.tuid}
-                leg={leg}
-                isChangeAvailable={index < legs.length - 1}
-              />
-            ))}
-          </CardPart>
-        </Card>
-      </Scroll>
-    </DefaultSafeAreaView>
+    <Screen
+      title={
+        <>
+          {firstLine}
+          <To>{formatMessage('menuScreen.orderDetails.to').trimStart()}</To>
+          {to}
+        </>
+      }
+      titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+    >
+      <Card>
+        <Summary accessible role="group" aria-label={getSpokenJourney(formatMessage, journey)}>
+          <JourneyEnds journey={journey} />
+          <Facts>
+            <JourneyOperators journey={journey} />
+            <JourneyBadges journey={journey} />
+          </Facts>
+        </Summary>
+        <CardPart>
+          <SeatsSection trip={trip} />
+          {legs.map((leg, index) => (
+            <JourneyDetailsLeg
+              key={leg.id ?? leg.tuid}
+              leg={leg}
+              isChangeAvailable={index < legs.length - 1}
+            />
+          ))}
+        </CardPart>
+      </Card>
+    </Screen>
   );
 };
 
 const To = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.secondary }));
-
-const Scroll = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { paddingHorizontal: theme.paddings.md, paddingBottom: theme.paddings.md },
-}))({ flex: 1 });
 
 const Summary = styled(CardPart)(({ theme }) => ({
   borderBottomWidth: 1,

@@ -1,3 +1,4 @@
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { ServiceMode } from '@/config/journeys';
 import { ServiceType } from '@/features/commonJourneys/legs/ServiceType';
 import { CardText } from '@/features/tickets/cards/cardElements';
@@ -30,18 +31,22 @@ export const getSpokenJourney = (formatMessage: FormatMessage, journey: Describe
       });
 };
 
+/** The ends stand in a frame within a card. */
+const ENDS_WIDTH = 360;
+
 /** From where to where, with the times of a ticket that is for one train. */
 export const JourneyEnds = ({ journey }: JourneyProps) => {
   const { primary } = useTheme().semantic.icon;
+  const isCramped = useIsCramped(ENDS_WIDTH);
   const { isForAnyTrain, origin, destination, departureTime, arrivalTime } = journey;
   return (
-    <Ends>
-      <End>
+    <Ends $isStacked={isCramped}>
+      <End $isStacked={isCramped}>
         {!isForAnyTrain && <StrongText>{departureTime}</StrongText>}
         <CardText>{origin}</CardText>
       </End>
-      <Direction width={18} height={18} color={primary} />
-      <End>
+      {!isCramped && <Direction width={18} height={18} color={primary} />}
+      <End $isStacked={isCramped}>
         {!isForAnyTrain && <StrongText>{arrivalTime}</StrongText>}
         <CardText>{destination}</CardText>
       </End>
@@ -91,11 +96,17 @@ export const Facts = styled.View(({ theme }) => ({
 
 export const StrongText = styled(CardText)({ fontWeight: 700 });
 
-const Ends = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
+const Ends = styled.View<{ $isStacked: boolean }>(({ theme, $isStacked }) => ({
+  flexDirection: $isStacked ? 'column' : 'row',
+  gap: theme.margins.sm,
+}));
 
 const Direction = styled(ArrowShort)({ alignSelf: 'center' });
 
-const End = styled.View({ flexShrink: 1, maxWidth: '50%' });
+const End = styled.View<{ $isStacked: boolean }>(({ $isStacked }) => ({
+  flexShrink: 1,
+  maxWidth: $isStacked ? undefined : '50%',
+}));
 
 const Chip = styled.View(({ theme }) => ({
   paddingVertical: theme.paddings.xxs,

@@ -7,6 +7,7 @@ import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { TicketTypes } from '@/config/journeyPlanner';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { setSeasonFlexiStartDate } from '../journeyPlannerOperations';
@@ -54,12 +55,7 @@ export const FavouritesTab = (favourites: Favourites) => {
 };
 
 const Unread = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
-  const [isRetrying, setIsRetrying] = useState(false);
-  const retry = async () => {
-    setIsRetrying(true);
-    await onRetry();
-    setIsRetrying(false);
-  };
+  const { run: retry, isRunning: isRetrying } = useTask(onRetry);
   return isRetrying ? (
     <ScreenLoading fixedHeight />
   ) : (

@@ -115,7 +115,7 @@ export const TicketTear = ({ background }: { background?: string }) => (
 export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?: string }) => (
   <Line testID={testID}>
     <RailcardIcon railcard={{ label }} width={18} />
-    <TicketCardText numberOfLines={1}>{label}</TicketCardText>
+    <TicketCardText>{label}</TicketCardText>
   </Line>
 );
 

@@ -233,6 +233,17 @@ test('a ticket is kept as a favourite, listed and removed', async () => {
   await screen.findByText("You haven't got any favourite tickets!");
 });
 
+test.each([undefined, 504])(
+  'a favourite is kept once although its answer was lost (%s)',
+  async (status) => {
+    backend.faults.add({ method: 'POST', path: /one-click$/, loseAnswer: true, status });
+    await open();
+    await user.click((await hearts('Favourite this ticket'))[0] as HTMLElement);
+    await hearts('Added to favourites');
+    expect(backend.world.favourites.of(CUSTOMER)).toHaveLength(1);
+  },
+);
+
 test('a failed request is not shown as an empty list of favourites', async () => {
   backend.world.favourites.add(CUSTOMER, { ...favourite });
   backend.faults.add({ method: 'GET', path: /one-click$/, drop: true, times: 1 });

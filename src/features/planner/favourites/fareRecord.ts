@@ -61,27 +61,30 @@ export const prepareFare = (fare: FareOrder, order: Pick<Order, 'delivery'>): Fa
   delivery: describeDelivery(order),
 });
 
-type NotCompared = 'via' | 'avoid' | 'smartTicketType' | 'isSmartcard' | 'photocard' | 'delivery';
+type Compared = Omit<
+  FareRecord,
+  'via' | 'avoid' | 'smartTicketType' | 'isSmartcard' | 'photocard' | 'delivery'
+>;
 
 const areEqual = (some: readonly string[], others: readonly string[]) =>
   some.length === others.length && some.every((one, index) => one === others[index]);
 
-/** Whether the fare is for the same ticket, on any day. */
-export const matchFare = (record: Omit<FareRecord, NotCompared>, fare: FareOrder | Fare) =>
-  record.origin === fare.origin?.nlc &&
-  record.destination === fare.destination?.nlc &&
-  record.adults === fare.adults() &&
-  record.children === fare.children() &&
-  record.route === fare.getRouteCode() &&
-  record.ticketType === fare.getTicketTypeCode() &&
-  record.isSeason === fare.isSeason() &&
-  record.isOpenReturn === fare.isReturn() &&
-  (record.fareClass === FareClass.FIRST_CLASS) === fare.isFirstClass() &&
-  (!record.duration ||
-    !record.isSeason ||
-    record.isFlexi ||
-    areEqual(record.duration, [fare.duration()])) &&
-  areEqual(record.railcards, fare.railcardCodes());
+/** Whether both are for the same ticket, on any day. */
+export const isSameTicket = (one: Compared, other: Compared) =>
+  one.origin === other.origin &&
+  one.destination === other.destination &&
+  one.adults === other.adults &&
+  one.children === other.children &&
+  one.route === other.route &&
+  one.ticketType === other.ticketType &&
+  one.isSeason === other.isSeason &&
+  one.isOpenReturn === other.isOpenReturn &&
+  (one.fareClass === FareClass.FIRST_CLASS) === (other.fareClass === FareClass.FIRST_CLASS) &&
+  (!one.duration || !one.isSeason || one.isFlexi || areEqual(one.duration, other.duration ?? [])) &&
+  areEqual(one.railcards, other.railcards);
+
+export const matchFare = (record: Compared, fare: FareOrder | Fare) =>
+  isSameTicket(record, describeFare(fare));
 
 export const compareFares = (one: FareOrder | Fare, other: FareOrder | Fare) =>
   matchFare(describeFare(one), other);

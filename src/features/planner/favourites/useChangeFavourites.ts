@@ -4,7 +4,7 @@ import { APIErrorMessage } from '@/config/apiErrors';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
-import { deleteFavouriteTicket, postFavouriteTicket } from './requests';
+import { addFavourite, removeFavourite } from './favouriteChanges';
 
 const limitTexts: readonly unknown[] = [
   'You have reached the maximum number of 1-Click tickets allowed',
@@ -47,11 +47,11 @@ const useChange = <Input, Answer>(
 };
 
 export const useCreateFavouriteTicket = () => {
-  const [createFavouriteTicket, loading] = useChange(postFavouriteTicket);
+  const [createFavouriteTicket, loading] = useChange(addFavourite);
   return { createFavouriteTicket, loading };
 };
 
 export const useDeleteFavouriteTicket = () => {
-  const [removeFavouriteTicket, loading] = useChange(deleteFavouriteTicket);
+  const [removeFavouriteTicket, loading] = useChange(removeFavourite);
   return { removeFavouriteTicket, loading };
 };

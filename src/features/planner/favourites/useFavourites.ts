@@ -4,7 +4,8 @@ import type { StationRecord } from '@/model/Station';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
 import { useTicketTypes } from '../useTicketTypes';
-import { deleteFavouriteTicket, type FavouriteTicket, getFavouriteTickets } from './requests';
+import { removeFavourite } from './favouriteChanges';
+import { type FavouriteTicket, getFavouriteTickets } from './requests';
 import { useFavouriteTickets } from './useFavouriteTickets';
 
 const readStations = (codes: readonly string[]): Promise<StationRecord[]> =>
@@ -34,13 +35,13 @@ export const useFavourites = () => {
   );
 
   /** Removes one at a time. Rejects when the removal or the reload of the list fails. */
-  const removeFavourite = async (id: FavouriteTicket['id']) => {
+  const remove = async (id: FavouriteTicket['id']) => {
     if (!customerId || removingId !== undefined) {
       return;
     }
     setRemovingId(id);
     try {
-      await deleteFavouriteTicket(customerId, id);
+      await removeFavourite(customerId, id);
       // The hook's own `mutate` would give the list to whoever is signed in by now.
       await mutate(['favourites', customerId], getFavouriteTickets(customerId), {
         revalidate: false,
@@ -59,7 +60,7 @@ export const useFavourites = () => {
     ticketTypes,
     loadingTicketTypes,
     removingId,
-    removeFavourite,
+    removeFavourite: remove,
   };
 };
 

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useOrder } from '@/features/order/useOrder';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';
+import { useTask } from '@/services/tasks/useTask';
 import { prepareFare } from './fareRecord';
 import type { FavouriteTicket } from './requests';
 import { useCreateFavouriteTicket, useDeleteFavouriteTicket } from './useChangeFavourites';
@@ -13,25 +13,17 @@ export const useToggleFavourite = (fare: FareOrder, customOrder?: Order) => {
   const { createFavouriteTicket } = useCreateFavouriteTicket();
   const { removeFavouriteTicket } = useDeleteFavouriteTicket();
   const showFailure = useFailureAlert();
-  const [isToggling, setIsToggling] = useState(false);
 
-  const toggle = async (favourite?: FavouriteTicket) => {
-    if (isToggling) {
-      return;
-    }
-    setIsToggling(true);
-    try {
+  const { run: toggle, isRunning: isToggling } = useTask(
+    async (favourite?: FavouriteTicket) => {
       if (favourite) {
         await removeFavouriteTicket(favourite.id);
       } else {
         const order = customOrder ?? (openOrder.orderId ? openOrder : paidOrder);
         await createFavouriteTicket(prepareFare(fare, order));
       }
-    } catch (failure) {
-      showFailure((failure as Error).message);
-    } finally {
-      setIsToggling(false);
-    }
-  };
+    },
+    { onFailed: (failure) => showFailure((failure as Error).message) },
+  );
   return { isToggling, toggle };
 };

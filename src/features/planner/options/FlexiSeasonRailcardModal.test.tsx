@@ -186,3 +186,13 @@ test("a customer's new railcard is added only once it is saved", async () => {
   expect(field('Surname').value).toBe('Young');
   expect(added).toHaveLength(1);
 });
+
+test('a railcard whose answer was lost is added if it is saved', async () => {
+  await signIn('tickets@passenger.example');
+  backend.faults.add({ method: 'POST', path: /\/railcards$/, loseAnswer: true });
+  await showElement(<Railcard />);
+  await openSaver();
+  await fillInSaver();
+  await press('Save railcard details');
+  await waitFor(() => expect(added).toMatchObject([{ code: 'TSU', saverDetails: typed }]));
+});

@@ -1,5 +1,7 @@
 import { RailcardCodes, RailcardTypes } from '@/config/railcards';
+import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import type { RailcardSelection } from '../plannerChoices';
 
 /** A 16-17 Saver saved in the customer's account. */
@@ -75,17 +77,24 @@ export const postRailcards = async ({
   readonly railcards: readonly Pick<RailcardSelection, 'code'>[];
   readonly isSeason: boolean;
 }) => {
-  const form = new FormData();
-  form.append('firstName', holder.firstName);
-  form.append('lastName', holder.lastName);
-  form.append('isSeason', String(isSeason));
-  form.append('railcardNumber', holder.railcardNumber);
-  form.append('expiryDate', holder.expiryDate);
-  for (const { code } of railcards) form.append('railcardCode', code);
+  const { firstName, lastName, railcardNumber, expiryDate } = holder;
   try {
-    await apiGateway.post(`/customers/${encodeURIComponent(customerId)}/railcards`, form, {
-      headers: { 'Content-Type': 'multipart/form-data' },
-    });
+    await confirmChange(
+      () =>
+        postFiles(`/customers/${encodeURIComponent(customerId)}/railcards`, {
+          firstName,
+          lastName,
+          isSeason,
+          railcardNumber,
+          expiryDate,
+          railcardCode: railcards.map(({ code }) => code),
+        }),
+      {
+        read: () => getSeasonRailcards(customerId),
+        isDone: (saved = []) => saved.some((one) => one.railcardNumber === railcardNumber),
+        key: ['saveRailcard', customerId, holder],
+      },
+    );
     return { error: false };
   } catch {
     return { error: true };

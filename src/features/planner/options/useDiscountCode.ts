@@ -5,6 +5,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { announce } from '@/platform/announce';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
+import { useTask } from '@/services/tasks/useTask';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setDiscount } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
@@ -25,7 +26,6 @@ export const useDiscountCode = (onApplied: () => void) => {
   const [givenCode, setGivenCode] = useState(discountCode);
   const [code, setCode] = useState(discountCode ?? '');
   const [error, setError] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
 
   // A link has set another code.
   if (givenCode !== discountCode) {
@@ -43,7 +43,7 @@ export const useDiscountCode = (onApplied: () => void) => {
     onApplied();
   };
 
-  const check = async () => {
+  const { run: check, isRunning: isChecking } = useTask(async () => {
     const response = await getPromoDiscount(customerId, code);
     const refusal = response?.errors?.[0];
     if (refusal && enablePromoDiscountValidationErrors) {
@@ -57,9 +57,9 @@ export const useDiscountCode = (onApplied: () => void) => {
       dispatch(setDiscount(null));
       refuse(formatMessage('planScreen.widget.discount.missedConnection'));
     }
-  };
+  });
 
-  const apply = async () => {
+  const apply = () => {
     if (isChecking) return;
     Keyboard.dismiss();
     const ordersCode = trips.length > 0 && promotionalDiscount?.promoCode;
@@ -68,9 +68,7 @@ export const useDiscountCode = (onApplied: () => void) => {
       return;
     }
     setError('');
-    setIsChecking(true);
-    await check();
-    setIsChecking(false);
+    check();
   };
 
   return { code, setCode, error, isChecking, apply };

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
 import { createSaver, type SaverDetails, type TypedSaver } from './seasonRailcards';
 import { useSeasonRailcards } from './useSeasonRailcards';
 
@@ -16,8 +17,6 @@ export const useSaverConfirmation = (onConfirmed: (railcard: TypedSaver) => void
     customerId,
     true,
   );
-  const isUnderWay = useRef(false);
-  const [isConfirming, setIsConfirming] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
   const isAccepted = async (railcard: TypedSaver) => {
@@ -39,23 +38,25 @@ export const useSaverConfirmation = (onConfirmed: (railcard: TypedSaver) => void
     }
   };
 
-  const confirm = async (details: SaverDetails) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsConfirming(true);
-    const railcard = createSaver(details);
-    if (await isAccepted(railcard)) {
-      onConfirmed(railcard);
-    } else {
-      setHasFailed(true);
-      showSystemAlert(
-        formatMessage('forms.alert.invalidRailcard', { isAuthenticated }),
-        formatMessage('forms.alert.invalidRailcardErrorMessage', { isAuthenticated }),
-      );
-    }
-    isUnderWay.current = false;
-    setIsConfirming(false);
-  };
+  const { run: confirm, isRunning: isConfirming } = useTask(
+    async (details: SaverDetails) => {
+      const railcard = createSaver(details);
+      return (await isAccepted(railcard)) ? railcard : undefined;
+    },
+    {
+      onDone: (railcard) => {
+        if (railcard) {
+          onConfirmed(railcard);
+          return;
+        }
+        setHasFailed(true);
+        showSystemAlert(
+          formatMessage('forms.alert.invalidRailcard', { isAuthenticated }),
+          formatMessage('forms.alert.invalidRailcardErrorMessage', { isAuthenticated }),
+        );
+      },
+    },
+  );
 
   return { confirm, isConfirming, hasFailed };
 };

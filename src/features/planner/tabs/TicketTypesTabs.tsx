@@ -3,7 +3,6 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from
 import { Tab } from '@/components/tabs/Tab';
 import { Tabs, type TabsHandle } from '@/components/tabs/Tabs';
 import { TicketTypes } from '@/config/journeyPlanner';
-import { getCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTotalGeneralTicketRailcards } from '@/model/journeyPlan/passengers';
 import { useSession } from '@/services/session/useSession';
@@ -51,7 +50,7 @@ export const TicketTypesTabs = ({
   const { ticketType, generalTicket, seasonFlexiTicket } = useSelector(getJourneyPlanner);
   const { adults, children, outboundDate, inboundDate } = generalTicket;
   const tabs = useActiveTab(ticketType);
-  useCustomersRailcards();
+  useRailcards(useSession().customerId);
   // Renders again when the screen gets the focus, as the earliest possible time has changed.
   useIsFocused();
 
@@ -135,15 +134,6 @@ const useActiveTab = (ticketType: string) => {
     }
   }, [ticketType, enableSeasonTickets, enableFavourites]);
   return tabs;
-};
-
-const useCustomersRailcards = () => {
-  const { customerId } = useSession();
-  const { customerDRCs } = useSelector(getCustomerDRCs);
-  useRailcards(
-    customerId,
-    customerDRCs.find(({ isFavourite }) => isFavourite),
-  );
 };
 
 const Body = styled.View(({ theme }) => ({

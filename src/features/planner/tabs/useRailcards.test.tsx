@@ -1,10 +1,16 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { AppProviders } from '@/app/testing/AppProviders';
 import { startBackend } from '@/app/testing/startBackend';
+import { setCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import { setRailcard } from '../journeyPlannerOperations';
+import {
+  removeRailcard,
+  setAdultQuantity,
+  setRailcard,
+  setRailcards,
+} from '../journeyPlannerOperations';
 import { useRailcards } from './useRailcards';
 
 const path = '/customers/7/railcards';
@@ -15,6 +21,8 @@ const saved = (code: string, others: object = {}) => ({
   ...others,
 });
 const favourite = {
+  id: 1,
+  isFavourite: true,
   state: 'Active',
   railcardCode: 'TSU',
   railcardName: '16-17 Saver Railcard',
@@ -25,8 +33,8 @@ const favourite = {
 
 const chosen = () =>
   store.getState().journeyPlanner.generalTicket.railcards.map(({ code }) => code);
-const load = (favouriteDRC?: CustomerDRC) =>
-  renderHook(() => useRailcards(7, favouriteDRC), { wrapper: AppProviders }).result;
+const load = () => renderHook(() => useRailcards(7), { wrapper: AppProviders }).result;
+const hold = (...railcards: CustomerDRC[]) => act(() => dispatch(setCustomerDRCs(railcards)));
 
 const backend = startBackend();
 beforeEach(() => {
@@ -49,14 +57,46 @@ it('adds the saved railcards to those chosen by hand', async () => {
 });
 
 it('takes an active favourite alone, even when the saved ones cannot be read', async () => {
+  dispatch(setRailcards([]));
   backend.faults.add({ path, status: 500 });
-  const hook = load(favourite);
+  hold(favourite);
+  const hook = load();
   await waitFor(() => expect(hook.current.error).toBeTruthy());
   expect(chosen()).toEqual(['TSU']);
   expect(store.getState().journeyPlanner.seasonFlexiTicket.railcard).toMatchObject({
     isSeason: true,
     saverDetails: { firstNames: 'Robin', surname: 'Hughes', railcardNumber: 'TSU123456789012' },
   });
+});
+
+it('follows the favourite: bought, replaced, expired', async () => {
+  dispatch(setAdultQuantity(3));
+  backend.faults.add({ path, body: { result: [saved('VET')] } });
+  load();
+  await waitFor(() => expect(chosen()).toEqual(['YNG', 'VET']));
+  hold(favourite);
+  expect(chosen()).toEqual(['YNG', 'TSU']);
+
+  const former = { ...favourite, isFavourite: false };
+  const next = { ...favourite, id: 2, railcardCode: 'SRN', railcardNumber: 'SRN2' } as const;
+  hold(former, next);
+  expect(chosen()).toEqual(['YNG', 'SRN']);
+  expect(store.getState().journeyPlanner.seasonFlexiTicket.railcard).toBeUndefined();
+
+  act(() => dispatch(removeRailcard('SRN')));
+  hold(former, { ...next });
+  expect(chosen()).toEqual(['YNG']);
+  hold(former);
+  hold(former, next);
+  expect(chosen()).toEqual(['YNG', 'SRN']);
+  hold(former, { ...next, state: 'Expired' });
+  expect(chosen()).toEqual(['YNG']);
+});
+
+it('leaves the railcards that were chosen for every passenger', () => {
+  hold(favourite);
+  load();
+  expect(chosen()).toEqual(['YNG']);
 });
 
 it('ignores railcards that arrive after the customer has signed out', async () => {

@@ -1,11 +1,9 @@
 import useSWR from 'swr';
-import { DRC_STATE } from '@/config/digitalRailcards';
-import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import { setRailcard, setRailcards, setSeasonFlexiRailcard } from '../journeyPlannerOperations';
-import { isValidOnSeasons } from '../options/seasonRailcards';
+import { setRailcard } from '../journeyPlannerOperations';
+import { applyFavourite, useFavouriteRailcard } from './favouriteRailcard';
 
 export interface SavedRailcard {
   readonly state: string;
@@ -30,44 +28,24 @@ export const getRailcards = async (customerId?: CustomerId | null) => {
   }
 };
 
-/** Searches with this railcard only, whatever else the customer has saved. */
-const applyFavourite = (railcard: CustomerDRC) => {
-  const selection = {
-    code: railcard.railcardCode,
-    label: railcard.railcardName,
-    isSeason: false,
-    quantity: 1,
-    saverDetails: {
-      firstNames: railcard.primaryFirstName,
-      surname: railcard.primaryLastName,
-      railcardNumber: railcard.railcardNumber,
-    },
-  };
-  dispatch(setRailcards([selection]));
-  if (isValidOnSeasons(selection.code)) {
-    dispatch(setSeasonFlexiRailcard({ ...selection, isSeason: true }));
-  }
-};
-
 const applySaved = (railcards: readonly SavedRailcard[]) => {
   for (const { isSeason, railcardCode } of railcards) {
     if (!isSeason) {
       const { code, name: label } = railcardCode;
-      dispatch(setRailcard({ code, label, isSeason: false, quantity: 1 }));
+      dispatch(setRailcard({ code, label, isSeason: false, quantity: 1, isSaved: true }));
     }
   }
 };
 
 /** Adds the customer's railcards to the search when the form opens and after each sign-in. */
-export const useRailcards = (customerId?: CustomerId | null, favouriteDRC?: CustomerDRC) => {
+export const useRailcards = (customerId?: CustomerId | null) => {
+  useFavouriteRailcard();
   const { data, error, mutate } = useSWR(
     customerId ? (['getRailcards', customerId] as const) : null,
     async ([, id]) => {
       const saved = await getRailcards(id);
       const isStillSignedIn = getCustomerId(store.getState()) === id;
-      if (isStillSignedIn && favouriteDRC?.state === DRC_STATE.ACTIVE) {
-        applyFavourite(favouriteDRC);
-      } else if (isStillSignedIn && saved) {
+      if (isStillSignedIn && !applyFavourite() && saved) {
         applySaved(saved);
       }
       if (!saved) {

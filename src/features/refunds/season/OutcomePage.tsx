@@ -43,11 +43,21 @@ interface WrapperProps {
 }
 
 export const SuccessWrapper = (props: WrapperProps) => (
-  <Wrapper {...props} kind="positive" icon={CheckThin} iconSize={{ width: 23, height: 16 }} />
+  <OutcomeWrapper
+    {...props}
+    kind="positive"
+    icon={CheckThin}
+    iconSize={{ width: 23, height: 16 }}
+  />
 );
 
 export const ErrorWrapper = (props: WrapperProps) => (
-  <Wrapper {...props} kind="negative" icon={CrossThin} iconSize={{ width: 21, height: 21 }} />
+  <OutcomeWrapper
+    {...props}
+    kind="negative"
+    icon={CrossThin}
+    iconSize={{ width: 21, height: 21 }}
+  />
 );
 
 interface IconSize {
@@ -56,12 +66,19 @@ interface IconSize {
 }
 
 interface BadgeProps {
-  kind: 'positive' | 'negative';
+  kind: 'positive' | 'negative' | 'notice';
   icon: ComponentType<IconSize & { color: string }>;
   iconSize: IconSize;
 }
 
-const Wrapper = ({ title, children, kind, icon: Icon, iconSize }: WrapperProps & BadgeProps) => {
+/** A heading below its sign. */
+export const OutcomeWrapper = ({
+  title,
+  children,
+  kind,
+  icon: Icon,
+  iconSize,
+}: WrapperProps & BadgeProps) => {
   const { text, background } = useTheme().semantic;
   const color = text[`${kind}Bold`];
   return (

@@ -1,9 +1,5 @@
-import type { NavigationProp, RouteProp } from '@react-navigation/native';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import type { RouteProp } from '@react-navigation/native';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { CarbonUrls } from '@/config/carbon';
 import type { Routes } from '@/config/routes';
@@ -16,59 +12,42 @@ import { CarbonInfo } from './CarbonInfo';
 import { CarbonLink } from './CarbonLink';
 
 interface PlanCarbonInfoProps {
-  navigation: NavigationProp<PlanParameters>;
   route: RouteProp<PlanParameters, typeof Routes.PLAN_CARBON_INFO>;
 }
 
 /** Explains how the carbon saving of a journey is worked out. */
-export const PlanCarbonInfo = ({ navigation, route: { params } }: PlanCarbonInfoProps) => {
+export const PlanCarbonInfo = ({ route: { params } }: PlanCarbonInfoProps) => {
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        title={formatMessage('planScreen.carbonInfo.title')}
-        titleSRLabel={formatMessage('planScreen.carbonInfo.title.sr')}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
-      <Content>
-        <CarbonInfo overrideSavedCO2e={params.savedCO2e} />
-        <Text>{formatMessage('planScreen.carbonInfo.description')}</Text>
-        <CarbonComparison {...params} />
-        <Text>
-          {formatMessage('planScreen.carbonInfo.description.2', { co2: params.savedCO2e })}
-        </Text>
-        <CarbonCarousel {...params} />
-        <RunningText>
-          <Source>{formatMessage('planScreen.carbonInfo.description.3')}</Source>
-          <CarbonLink
-            url={CarbonUrls.CARBON_CALCULATOR}
-            title={formatMessage('planScreen.carbonInfo.link.1')}
-            destination={formatMessage('planScreen.carbonInfo.link.1.sr.hintDestination')}
-          />
-          <Source>{formatMessage('planScreen.carbonInfo.description.4')}</Source>
-          <CarbonLink
-            url={CarbonUrls.CARBON_FOOTPRINT}
-            title={formatMessage('planScreen.carbonInfo.link.2')}
-            destination={formatMessage('planScreen.carbonInfo.link.2.sr.hintDestination')}
-          />
-          <Source>{formatMessage('planScreen.carbonInfo.description.5')}</Source>
-        </RunningText>
-      </Content>
-    </DefaultSafeAreaView>
+    <Screen
+      title={formatMessage('planScreen.carbonInfo.title')}
+      titleSRLabel={formatMessage('planScreen.carbonInfo.title.sr')}
+      gap="md"
+    >
+      <CarbonInfo overrideSavedCO2e={params.savedCO2e} />
+      <Text>{formatMessage('planScreen.carbonInfo.description')}</Text>
+      <CarbonComparison {...params} />
+      <Text>{formatMessage('planScreen.carbonInfo.description.2', { co2: params.savedCO2e })}</Text>
+      <CarbonCarousel {...params} />
+      <RunningText>
+        <Source>{formatMessage('planScreen.carbonInfo.description.3')}</Source>
+        <CarbonLink
+          url={CarbonUrls.CARBON_CALCULATOR}
+          title={formatMessage('planScreen.carbonInfo.link.1')}
+          destination={formatMessage('planScreen.carbonInfo.link.1.sr.hintDestination')}
+        />
+        <Source>{formatMessage('planScreen.carbonInfo.description.4')}</Source>
+        <CarbonLink
+          url={CarbonUrls.CARBON_FOOTPRINT}
+          title={formatMessage('planScreen.carbonInfo.link.2')}
+          destination={formatMessage('planScreen.carbonInfo.link.2.sr.hintDestination')}
+        />
+        <Source>{formatMessage('planScreen.carbonInfo.description.5')}</Source>
+      </RunningText>
+    </Screen>
   );
 };
-
-const Content = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: {
-    gap: theme.margins.md,
-    paddingHorizontal: theme.paddings.md,
-    paddingBottom: theme.paddings.xl,
-  },
-}))({ flex: 1 });
 
 const Text = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -1,9 +1,6 @@
 import { useSelector } from '@xstate/react';
-import { useContext, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { useContext } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -15,23 +12,17 @@ import { JourneyDetails } from './JourneyDetails';
 import type { JourneyDetailsParameters } from './journeyDetailsParameters';
 
 interface JourneyInfoFutureDetailsProps {
-  navigation: { goBack: () => void };
   route: { params: JourneyDetailsParameters };
 }
 
 /** The details of a journey, which update when the results are refreshed. */
-export const JourneyInfoFutureDetails = ({
-  navigation,
-  route: { params },
-}: JourneyInfoFutureDetailsProps) => {
+export const JourneyInfoFutureDetails = ({ route: { params } }: JourneyInfoFutureDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { pointToPointService } = useContext(PointToPointContext);
   const isLoading = useSelector(pointToPointService, (state) => state?.hasTag('loading') ?? false);
   const journey = useSelector(pointToPointService, (state) =>
     findJourney(state?.context, params.service),
   );
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   if (isLoading) {
     return <ScreenLoading />;
@@ -43,24 +34,22 @@ export const JourneyInfoFutureDetails = ({
   const to = params.realtimeJourney.to?.name;
   const destination = `\n${formatMessage('commonJourneyDetails.to')}${to}`;
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        multiLine
-        title={
-          <>
-            <Origin>{from}</Origin>
-            {destination}
-          </>
-        }
-        titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
-        fontSize={16}
-        onGoBackPressed={navigation.goBack}
-        focusRef={header}
-      />
+    <Screen
+      title={
+        <>
+          <Origin>{from}</Origin>
+          <Destination>{destination}</Destination>
+        </>
+      }
+      titleSRLabel={formatMessage('commonJourneyDetails.sr.navigationHeader', { from, to })}
+      hasOwnScroll
+    >
       <JourneyDetails journey={journey} {...params} />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
+
+const Destination = styled(BaseText)({ fontSize: 16 });
 
 const Origin = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.lg,

@@ -1,9 +1,6 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import type { RouteProp } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { Screen } from '@/components/layout/Screen';
 import { PageLink } from '@/components/modals/PageLink';
 import { useConfig } from '@/config/Config';
 import type { Routes } from '@/config/routes';
@@ -41,10 +38,7 @@ interface FareMoreInfoProps {
 export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
   const { fare, returnFare, overallPrice } = route.params;
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
   const config = useConfig();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   const { ticketType, outwardValidity, returnValidity, alternateOrigins, alternateDestinations } =
     fare;
@@ -60,76 +54,64 @@ export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
     formatMessage('moreInfoScreen.journeyBreak', { isAllowed });
 
   return (
-    <DefaultSafeAreaView>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('moreInfoScreen.title')}
-        titleSRLabel={formatMessage('moreInfoScreen.title.sr')}
-        onGoBackPressed={navigation.goBack}
-      />
-      <Page>
-        <Card>
-          <PriceRow>
-            <Name>{fareName}</Name>
-            <Name>{getFormattedPrice(overallPrice ?? fare.totalPrice)}</Name>
-          </PriceRow>
-          {description !== '' && <Text>{description}</Text>}
-          <SecondaryText>
-            {formatMessage(getRefundMessage(fare), {
-              adminFee: config.refundAdvancedTicketAdminFee,
-              maxAdminFee: config.refundTicketMaximumAdminFee,
-            })}
-          </SecondaryText>
-          <FareMoreInfoDetails fare={fare} />
-          {returnFare && <FareMoreInfoDetails fare={returnFare} isReturnJourney />}
-          <Titled title={formatMessage('moreInfoScreen.validDatesTitle')}>
-            <ValidDates outward={outwardValidity} back={returnValidity} />
+    <Screen
+      title={formatMessage('moreInfoScreen.title')}
+      titleSRLabel={formatMessage('moreInfoScreen.title.sr')}
+    >
+      <Card>
+        <PriceRow>
+          <Name>{fareName}</Name>
+          <Name>{getFormattedPrice(overallPrice ?? fare.totalPrice)}</Name>
+        </PriceRow>
+        {description !== '' && <Text>{description}</Text>}
+        <SecondaryText>
+          {formatMessage(getRefundMessage(fare), {
+            adminFee: config.refundAdvancedTicketAdminFee,
+            maxAdminFee: config.refundTicketMaximumAdminFee,
+          })}
+        </SecondaryText>
+        <FareMoreInfoDetails fare={fare} />
+        {returnFare && <FareMoreInfoDetails fare={returnFare} isReturnJourney />}
+        <Titled title={formatMessage('moreInfoScreen.validDatesTitle')}>
+          <ValidDates outward={outwardValidity} back={returnValidity} />
+        </Titled>
+        {isKnown(outwardValidity?.break) && (
+          <Titled title={formatMessage('moreInfoScreen.journeyBreak.title')}>
+            <Text>{formatMessage('moreInfoScreen.outward')}</Text>
+            <SecondaryText>{describeBreak(outwardValidity?.break)}</SecondaryText>
+            {isKnown(returnValidity?.break) && (
+              <>
+                <Text>{formatMessage('moreInfoScreen.return')}</Text>
+                <SecondaryText>{describeBreak(returnValidity?.break)}</SecondaryText>
+              </>
+            )}
           </Titled>
-          {isKnown(outwardValidity?.break) && (
-            <Titled title={formatMessage('moreInfoScreen.journeyBreak.title')}>
-              <Text>{formatMessage('moreInfoScreen.outward')}</Text>
-              <SecondaryText>{describeBreak(outwardValidity?.break)}</SecondaryText>
-              {isKnown(returnValidity?.break) && (
-                <>
-                  <Text>{formatMessage('moreInfoScreen.return')}</Text>
-                  <SecondaryText>{describeBreak(returnValidity?.break)}</SecondaryText>
-                </>
-              )}
-            </Titled>
-          )}
-          {(
-            [
-              ['moreInfoScreen.validFrom.title', alternateOrigins],
-              ['moreInfoScreen.validTo.title', alternateDestinations],
-            ] as const
-          ).map(
-            ([title, stations]) =>
-              Boolean(stations?.length) && (
-                <Titled key={title} title={formatMessage(title)}>
-                  <Text>{formatMessage('moreInfoScreen.ticketValidity.title')}</Text>
-                  {stations?.map(({ name }) => (
-                    <SecondaryText key={name}>{name}</SecondaryText>
-                  ))}
-                </Titled>
-              ),
-          )}
-          {restrictions && (
-            <Section>
-              <PageLink
-                label={formatMessage('moreInfoScreen.showRestrictions')}
-                url={restrictions}
-              />
-            </Section>
-          )}
-        </Card>
-      </Page>
-    </DefaultSafeAreaView>
+        )}
+        {(
+          [
+            ['moreInfoScreen.validFrom.title', alternateOrigins],
+            ['moreInfoScreen.validTo.title', alternateDestinations],
+          ] as const
+        ).map(
+          ([title, stations]) =>
+            Boolean(stations?.length) && (
+              <Titled key={title} title={formatMessage(title)}>
+                <Text>{formatMessage('moreInfoScreen.ticketValidity.title')}</Text>
+                {stations?.map(({ name }) => (
+                  <SecondaryText key={name}>{name}</SecondaryText>
+                ))}
+              </Titled>
+            ),
+        )}
+        {restrictions && (
+          <Section>
+            <PageLink label={formatMessage('moreInfoScreen.showRestrictions')} url={restrictions} />
+          </Section>
+        )}
+      </Card>
+    </Screen>
   );
 };
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },
-}))({ flex: 1 });
 
 const Card = styled.View(({ theme }) => ({
   gap: theme.margins.sm2,

@@ -1,9 +1,5 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import type { RouteProp } from '@react-navigation/native';
+import { Screen } from '@/components/layout/Screen';
 import { PageLink } from '@/components/modals/PageLink';
 import { BaseText } from '@/components/text/BaseText';
 import { PayAsYouGoUrls } from '@/config/payAsYouGo';
@@ -27,65 +23,54 @@ interface PlanOysterInfoProps {
 export const PlanOysterInfo = ({ route }: PlanOysterInfoProps) => {
   const { oysterPrice, ticketPrice, isSeason } = route.params ?? {};
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
 
   return (
-    <DefaultSafeAreaView>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('planScreen.results.oyster.title')}
-        titleSRLabel={formatMessage('planScreen.results.oyster.title.sr')}
-        onGoBackPressed={navigation.goBack}
-        rightSection={<BasketButton />}
+    <Screen
+      title={formatMessage('planScreen.results.oyster.title')}
+      titleSRLabel={formatMessage('planScreen.results.oyster.title.sr')}
+      rightSection={<BasketButton />}
+      gap="sm"
+    >
+      <Text>{formatMessage('planScreen.results.oyster.description')}</Text>
+      {Boolean(oysterPrice) && Boolean(ticketPrice) && !isSeason && (
+        <PayAsYouGoComparison oysterPrice={oysterPrice} ticketPrice={ticketPrice} />
+      )}
+      <Heading>{formatMessage('planScreen.results.oyster.contactless')}</Heading>
+      <PageLink
+        label={formatMessage('planScreen.results.oyster.contactless.sub').trim()}
+        url={PayAsYouGoUrls.CONTACTLESS}
+        icon={<QuestionCircle width={17} height={17} />}
       />
-      <Page>
-        <Text>{formatMessage('planScreen.results.oyster.description')}</Text>
-        {Boolean(oysterPrice) && Boolean(ticketPrice) && !isSeason && (
-          <PayAsYouGoComparison oysterPrice={oysterPrice} ticketPrice={ticketPrice} />
-        )}
-        <Heading>{formatMessage('planScreen.results.oyster.contactless')}</Heading>
-        <PageLink
-          label={formatMessage('planScreen.results.oyster.contactless.sub').trim()}
-          url={PayAsYouGoUrls.CONTACTLESS}
-          icon={<QuestionCircle width={17} height={17} />}
-        />
-        {contactlessBenefits.map((number) => (
-          <Benefit key={number}>
-            <Tick width={20} height={20} />
-            <BenefitText>
-              {formatMessage(`planScreen.results.oyster.benefits.contactless.${number}`)}
-              {number === 4 && (
-                <SideNote>
-                  {formatMessage('planScreen.results.oyster.benefits.contactless.4.sidenote')}
-                </SideNote>
-              )}
-            </BenefitText>
-          </Benefit>
-        ))}
-        <Heading>{formatMessage('planScreen.results.oyster.oyster')}</Heading>
-        <PageLink
-          label={formatMessage('planScreen.results.oyster.oyster.sub').trim()}
-          url={PayAsYouGoUrls.OYSTER}
-          icon={<QuestionCircle width={17} height={17} />}
-        />
-        {oysterBenefits.map((number) => (
-          <Benefit key={number}>
-            <Tick width={20} height={20} />
-            <BenefitText>
-              {formatMessage(`planScreen.results.oyster.benefits.oyster.${number}`)}
-            </BenefitText>
-          </Benefit>
-        ))}
-      </Page>
-    </DefaultSafeAreaView>
+      {contactlessBenefits.map((number) => (
+        <Benefit key={number}>
+          <Tick width={20} height={20} />
+          <BenefitText>
+            {formatMessage(`planScreen.results.oyster.benefits.contactless.${number}`)}
+            {number === 4 && (
+              <SideNote>
+                {formatMessage('planScreen.results.oyster.benefits.contactless.4.sidenote')}
+              </SideNote>
+            )}
+          </BenefitText>
+        </Benefit>
+      ))}
+      <Heading>{formatMessage('planScreen.results.oyster.oyster')}</Heading>
+      <PageLink
+        label={formatMessage('planScreen.results.oyster.oyster.sub').trim()}
+        url={PayAsYouGoUrls.OYSTER}
+        icon={<QuestionCircle width={17} height={17} />}
+      />
+      {oysterBenefits.map((number) => (
+        <Benefit key={number}>
+          <Tick width={20} height={20} />
+          <BenefitText>
+            {formatMessage(`planScreen.results.oyster.benefits.oyster.${number}`)}
+          </BenefitText>
+        </Benefit>
+      ))}
+    </Screen>
   );
 };
-
-const Page = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.sm, padding: theme.paddings.md, paddingTop: 0 },
-}))({ flex: 1 });
 
 const Heading = styled(BaseText).attrs(() => ({ role: 'heading' as const }))(({ theme }) => ({
   marginTop: theme.margins.sm,

@@ -39,12 +39,12 @@ export const SeasonResultsHeader = ({
   return (
     <Block $height={height}>
       <NavigationHeader
+        multiLine
         focusRef={focusRef}
         title={formatMessage('planScreen.results.season.title')}
         titleSRLabel={formatMessage('planScreen.results.season.sr.title')}
         onGoBackPressed={onGoBackPressed}
         rightSection={<BasketButton />}
-        multiLine
         style={{ minHeight: 60, paddingVertical: 0 }}
       />
       <Rows>

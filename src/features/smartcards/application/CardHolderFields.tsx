@@ -4,10 +4,10 @@ import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate } from '@/model/londonTime';
+import { useCheckedPhoto } from '@/services/files/useCheckedPhoto';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { type CardHolder, checkMinimumAge } from './applicationRules';
-import { useCheckedPhoto } from './useCheckedPhoto';
 
 interface CardHolderFieldsProps {
   holder: CardHolder;

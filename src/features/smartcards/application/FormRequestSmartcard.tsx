@@ -44,7 +44,7 @@ export const FormRequestSmartcard = ({
   onSkip,
 }: FormRequestSmartcardProps) => {
   const formatMessage = useFormatMessage();
-  const { form, addressSearch, holder, changeHolder, submit } = useApplicationForm(
+  const { form, holder, changeHolder, submit } = useApplicationForm(
     (addressValues, { isOver16, dateOfBirth, photo }) =>
       onSubmit({ addressValues, birthdate: dateOfBirth, profilePic: photo, isOver16 }),
   );
@@ -67,7 +67,7 @@ export const FormRequestSmartcard = ({
       </Header>
       <Text>{formatMessage('screens.register2.smartcardExplanation')}</Text>
       <SectionTitle role="heading">{formatMessage('screens.register2.contentTitle')}</SectionTitle>
-      <DeliveryAddressFields ref={addressSearch} form={form} />
+      <DeliveryAddressFields form={form} />
       <CardHolderFields
         holder={holder}
         onChange={updateHolder}

@@ -1,9 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isCardOnItsWay } from '../CustomerSmartcard';
 import { useSmartcard } from '../useSmartcard';
@@ -14,19 +9,11 @@ import { useSmartcardApplication } from './useSmartcardApplication';
 /** Lets a customer apply for a smartcard, and shows how far the application is. */
 export const GetTheVexo = () => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const { smartcard, loading, fetchSmartcard } = useSmartcard();
   const { apply, isSubmitting, isApplied } = useSmartcardApplication(fetchSmartcard);
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('ticketsScreen.getTheVexo.title')}
-        onGoBackPressed={navigation.goBack}
-      />
+    <Screen title={formatMessage('ticketsScreen.getTheVexo.title')} hasOwnScroll>
       {isApplied || (smartcard && isCardOnItsWay(smartcard)) ? (
         <SmartcardProgress smartcardStatus={smartcard?.cardStatus} />
       ) : (
@@ -36,6 +23,6 @@ export const GetTheVexo = () => {
           onSubmit={apply}
         />
       )}
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

@@ -1,18 +1,12 @@
 import { differenceInYears, startOfDay } from 'date-fns';
 import { z } from 'zod';
-import { requiredText } from '@/components/forms/formRules';
+import { createAddressRules } from '@/components/forms/person/personRules';
 import { Config } from '@/config/Config';
 import type { MessageId } from '@/i18n/dictionary';
 import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import type { PickedFile } from '@/platform/imagePicker';
 
-export const addressRules = z.object({
-  addressLine1: requiredText,
-  addressLine2: z.string(),
-  addressLine3: z.string(),
-  addressCity: requiredText,
-  addressPostcode: requiredText,
-});
+export const addressRules = z.object({ ...createAddressRules(), addressLine3: z.string() });
 
 export type DeliveryAddress = z.infer<typeof addressRules>;
 
@@ -20,8 +14,8 @@ export const emptyAddress: DeliveryAddress = {
   addressLine1: '',
   addressLine2: '',
   addressLine3: '',
-  addressCity: '',
-  addressPostcode: '',
+  town: '',
+  postCode: '',
 };
 
 /** Who the smartcard is for. */

@@ -1,4 +1,5 @@
 import { format } from 'date-fns';
+import { getAddressLines } from '@/components/forms/person/addressDraft';
 import type { SmartcardApplication, SmartcardHolder } from '../requests';
 import { type CardHolder, checkMinimumAge, type DeliveryAddress } from './applicationRules';
 
@@ -17,15 +18,15 @@ export const createApplication = (
   { customerId, name }: Applicant,
   address: DeliveryAddress,
   holder: CardHolder,
-): SmartcardApplication => ({
-  userId: customerId,
-  name,
-  line1: address.addressLine1,
-  line2: address.addressLine2,
-  line3: address.addressLine3,
-  town: address.addressCity,
-  postcode: address.addressPostcode,
-  country: 'GBR',
-  autoDrOptedIn: false,
-  ...describeHolder(holder),
-});
+): SmartcardApplication => {
+  const { postCode: postcode, ...lines } = getAddressLines(address);
+  return {
+    userId: customerId,
+    name,
+    ...lines,
+    postcode,
+    country: 'GBR',
+    autoDrOptedIn: false,
+    ...describeHolder(holder),
+  };
+};

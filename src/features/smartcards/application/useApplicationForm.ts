@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
@@ -18,7 +17,6 @@ type Submit = (address: DeliveryAddress, holder: CardHolder) => unknown;
 /** The state of a form for a new smartcard. An alert says what it lacks; `onSubmit` gets it complete. */
 export const useApplicationForm = (onSubmit: Submit, isOver16 = false) => {
   const formatMessage = useFormatMessage();
-  const addressSearch = useRef<AddressSearchHandle>(null);
   const [holder, setHolder] = useState<CardHolder>({ isOver16 });
   const form = useForm<DeliveryAddress>({
     defaultValues: emptyAddress,
@@ -41,15 +39,12 @@ export const useApplicationForm = (onSubmit: Submit, isOver16 = false) => {
       }
       return onSubmit(address, holder);
     },
-    () => {
-      addressSearch.current?.enterManually();
-      showFault('forms.alert.validationErrorTitle', 'screens.register2.error.checkAddressInput');
-    },
+    () =>
+      showFault('forms.alert.validationErrorTitle', 'screens.register2.error.checkAddressInput'),
   );
 
   return {
     form,
-    addressSearch,
     holder,
     changeHolder: (change: Partial<CardHolder>) =>
       setHolder((before) => ({ ...before, ...change })),

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
-import { getPhotoRefusal } from '@/features/delivery/holder/checkPhoto';
+import { useState } from 'react';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { getPhotoRefusal } from '@/services/files/checkPhoto';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import { getSession, setSmartcardRegistered } from '@/services/session/sessionSlice';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
 import { store } from '@/store/handle';
 import { useDispatch } from '@/store/hooks';
 import { postSmartcard } from '../requests';
@@ -16,56 +18,54 @@ export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { customerId, title, firstNames, surname, smartcardRegistered } = useSession();
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const [isApplied, setIsApplied] = useState(false);
-  const isStarted = useRef(false);
 
-  const send = async (id: number, request: SmartcardRequest) => {
+  const send = (id: number, request: SmartcardRequest) => {
     const name = [title, firstNames, surname].filter(Boolean).join(' ');
     const { addressValues, birthdate: dateOfBirth, profilePic: photo, isOver16 } = request;
     const holder = { isOver16, dateOfBirth, photo };
     const application = createApplication({ customerId: id, name }, addressValues, holder);
-    const failure = await postSmartcard(application).then(
-      () => undefined,
-      (refusal: unknown) => ({ refusal }),
-    );
-    await dispatch(updateCustomerInfo()).catch(() => {});
-    const session = getSession(store.getState());
-    if (session.customerId !== id) {
-      return;
-    }
-    // An application whose answer was lost shows in the customer's profile.
-    const isAccepted = !failure || (!smartcardRegistered && session.smartcardRegistered);
-    if (!isAccepted) {
-      showSystemAlert(
-        formatMessage('api.error.title'),
-        formatMessage(getPhotoRefusal(failure.refusal) ?? 'errorScreen.defaultMessage'),
-      );
-      return;
-    }
-    if (!session.smartcardRegistered) {
-      dispatch(setSmartcardRegistered());
-    }
-    setIsApplied(true);
-    await fetchSmartcard();
+    return confirmChange(() => postSmartcard(application), {
+      read: async () => {
+        await dispatch(updateCustomerInfo());
+        return getSession(store.getState());
+      },
+      isDone: (session) =>
+        session.customerId === id && !smartcardRegistered && session.smartcardRegistered === true,
+      doubtsRefusal: true,
+      key: ['applyForSmartcard', id],
+    });
   };
 
+  const { run: apply, isRunning: isSubmitting } = useTask(
+    async (request: SmartcardRequest) => {
+      if (!customerId) {
+        return;
+      }
+      await send(customerId, request);
+      await dispatch(updateCustomerInfo()).catch(() => {});
+      const session = getSession(store.getState());
+      if (session.customerId === customerId && !session.smartcardRegistered) {
+        dispatch(setSmartcardRegistered());
+      }
+    },
+    {
+      onDone: () => {
+        setIsApplied(true);
+        return fetchSmartcard();
+      },
+      onFailed: (failure) =>
+        showSystemAlert(
+          formatMessage('api.error.title'),
+          formatMessage(getPhotoRefusal(failure) ?? 'errorScreen.defaultMessage'),
+        ),
+    },
+  );
+
   return {
+    apply,
     isSubmitting,
     /** Whether the back end has taken an application from this screen. */
     isApplied,
-    apply: async (request: SmartcardRequest) => {
-      if (!customerId || isStarted.current) {
-        return;
-      }
-      isStarted.current = true;
-      setIsSubmitting(true);
-      try {
-        await send(customerId, request);
-      } finally {
-        isStarted.current = false;
-        setIsSubmitting(false);
-      }
-    },
   };
 };

@@ -1,12 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import type { Text } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -19,38 +15,29 @@ export const FlexiError = () => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NativeStackNavigationProp<TicketsParameters>>();
   const { semantic } = useTheme();
-  const titleText = useRef<Text>(null);
-  useOnLoadFocus(titleText);
 
   const title = formatMessage('ticketsScreen.flexiError.title');
   const handleTryAgain = () => navigation.navigate(Routes.TICKETS_MAIN, undefined, { pop: true });
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        titleSRLabel={title}
-        onGoBackPressed={handleTryAgain}
-        rightSection={
-          <TransparentButton onPress={() => navigation.navigate(Routes.PART_11_HELP)}>
-            {formatMessage('ticketsScreen.help')}
-          </TransparentButton>
-        }
-      />
-      <Body>
-        <WarningIcon width={48} height={48} color={semantic.icon.notice} />
-        <Title ref={titleText}>{title}</Title>
-        <Instructions>{formatMessage('ticketsScreen.flexiError.instructions')}</Instructions>
-        <PrimaryButton onPress={handleTryAgain}>
-          {formatMessage('ticketsScreen.flexiError.button')}
-        </PrimaryButton>
-      </Body>
-    </DefaultSafeAreaView>
+    <Screen
+      titleSRLabel={title}
+      onGoBack={handleTryAgain}
+      rightSection={
+        <TransparentButton onPress={() => navigation.navigate(Routes.PART_11_HELP)}>
+          {formatMessage('ticketsScreen.help')}
+        </TransparentButton>
+      }
+    >
+      <WarningIcon width={48} height={48} color={semantic.icon.notice} />
+      <Title>{title}</Title>
+      <Instructions>{formatMessage('ticketsScreen.flexiError.instructions')}</Instructions>
+      <PrimaryButton onPress={handleTryAgain}>
+        {formatMessage('ticketsScreen.flexiError.button')}
+      </PrimaryButton>
+    </Screen>
   );
 };
-
-const Body = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: { gap: theme.margins.lg, padding: theme.paddings.md },
-}))({ flex: 1 });
 
 const WarningIcon = styled(Warning)({ alignSelf: 'center' });
 

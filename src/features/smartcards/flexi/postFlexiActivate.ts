@@ -1,7 +1,9 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { format } from 'date-fns';
 import { Config } from '@/config/Config';
 import { httpClient } from '@/platform/httpClient';
-import { sign } from '@/platform/signature';
 
 export interface FlexiPass {
   /** The card's number, with or without blanks. */
@@ -13,6 +15,9 @@ export interface FlexiPass {
 /** Without a limit, a phone that loses its connection may wait for hours, and no pass can be activated. */
 const LONGEST_WAIT_MS = 30_000;
 
+const sign = (text: string, secret: string) =>
+  btoa(String.fromCharCode(...hmac(sha256, utf8ToBytes(secret), utf8ToBytes(text))));
+
 /** Asks the smartcard service to activate a pass when the card is next held to a phone. */
 export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiPass) => {
   const { rtdApiUrl, rtdApiBrandId, rtdSecretHmac } = Config;
@@ -21,10 +26,7 @@ export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiP
   }
   const timestamp = format(new Date(), 'ddMMyyyyHHmm');
   const cardNumber = isrn.replace(/\s/g, '');
-  const signature = await sign(
-    `${cardNumber}${productIdentifier}${oid}${timestamp}`,
-    rtdSecretHmac,
-  );
+  const signature = sign(`${cardNumber}${productIdentifier}${oid}${timestamp}`, rtdSecretHmac);
   await httpClient.post(
     `${rtdApiUrl}/rtd-activation/activate`,
     { isrn: cardNumber, oid, productIdentifier },

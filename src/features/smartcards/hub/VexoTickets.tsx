@@ -1,10 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
 import { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { MyAccountSections } from '@/config/account';
 import { Routes } from '@/config/routes';
@@ -15,7 +12,6 @@ import { navigate } from '@/services/navigation';
 import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
-import { useGoBack } from '@/services/useGoBack';
 import { styled } from '@/theme/styled';
 import { ScanErrorModal } from '../scanning/ScanErrorModal';
 import { useSmartcard } from '../useSmartcard';
@@ -31,60 +27,42 @@ const openAccountTickets = openInMenu(Routes.MY_ACCOUNT, { section: MyAccountSec
 /** The home of the customer's smartcard. */
 export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
-  const goBack = useGoBack();
   const { warningAtScanning } = useFeatureFlags();
   const { isAuthenticated } = useSession();
   const { smartcard } = useSmartcard();
   const ownCard = isAuthenticated && smartcard?.isrn ? smartcard : undefined;
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
+    <Screen title={formatMessage('ticketsScreen.main.vexoSmartcard')}>
       <ScanErrorModal
         isVisible={Boolean(route.params?.scanError)}
         onDismiss={() => navigation.setParams({ scanError: null })}
       />
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('ticketsScreen.main.vexoSmartcard')}
-        onGoBackPressed={goBack}
-      />
-      <Body>
-        {ownCard ? (
-          <PersonalisedVexoSmartcard smartcard={ownCard} />
-        ) : (
-          <VexoSmartcardCTA
-            isAuthenticated={isAuthenticated}
-            isPendingSmartcard={smartcard && smartcard.cardStatus !== SmartcardStatus.ACTIVE}
-            navigation={navigation}
-          />
+      {ownCard ? (
+        <PersonalisedVexoSmartcard smartcard={ownCard} />
+      ) : (
+        <VexoSmartcardCTA
+          isAuthenticated={isAuthenticated}
+          isPendingSmartcard={smartcard && smartcard.cardStatus !== SmartcardStatus.ACTIVE}
+          navigation={navigation}
+        />
+      )}
+      {warningAtScanning && <WarningBox />}
+      <HubRows hasCard={ownCard !== undefined} navigation={navigation} />
+      <View>
+        <Title role="heading">{formatMessage('ticketsScreen.main.ticketsSection')}</Title>
+        {!isAuthenticated && <Text>{formatMessage('ticketsScreen.main.unloggedInfo')}</Text>}
+      </View>
+      <PrimaryButton
+        onPress={isAuthenticated ? openAccountTickets : () => navigate(Routes.AUTH_NAVIGATION)}
+      >
+        {formatMessage(
+          isAuthenticated ? 'ticketsScreen.main.viewTicketsAccount' : 'ticketsScreen.main.login',
         )}
-        {warningAtScanning && <WarningBox />}
-        <HubRows hasCard={ownCard !== undefined} navigation={navigation} />
-        <View>
-          <Title role="heading">{formatMessage('ticketsScreen.main.ticketsSection')}</Title>
-          {!isAuthenticated && <Text>{formatMessage('ticketsScreen.main.unloggedInfo')}</Text>}
-        </View>
-        <PrimaryButton
-          onPress={isAuthenticated ? openAccountTickets : () => navigate(Routes.AUTH_NAVIGATION)}
-        >
-          {formatMessage(
-            isAuthenticated ? 'ticketsScreen.main.viewTicketsAccount' : 'ticketsScreen.main.login',
-          )}
-        </PrimaryButton>
-      </Body>
-    </DefaultSafeAreaView>
+      </PrimaryButton>
+    </Screen>
   );
 };
-
-const Body = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: {
-    gap: theme.margins.lg,
-    padding: theme.paddings.md,
-    paddingBottom: theme.paddings.xxl,
-  },
-}))({ flex: 1 });
 
 const Text = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

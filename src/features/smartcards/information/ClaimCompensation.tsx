@@ -2,7 +2,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
-import { useMakeClaim } from '@/features/delayRepay/useMakeClaim';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { styled } from '@/theme/styled';
@@ -11,13 +11,12 @@ import { styled } from '@/theme/styled';
 export const ClaimCompensation = () => {
   const formatMessage = useFormatMessage();
   const { enableNativeDR, ocdrClaimUrl } = useConfig();
-  const makeClaim = useMakeClaim();
   const label = formatMessage('ticketsScreen.product.delayRepay');
   return (
     <Block>
       <Text>{formatMessage('ticketsScreen.product.delayedInfo')}</Text>
       {enableNativeDR ? (
-        <PrimaryButton onPress={makeClaim}>{label}</PrimaryButton>
+        <PrimaryButton onPress={navigateToDRClaim}>{label}</PrimaryButton>
       ) : (
         <ActionModal
           accessibilityLabel={label}

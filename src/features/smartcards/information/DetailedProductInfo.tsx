@@ -1,4 +1,4 @@
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import { styled } from '@/theme/styled';
@@ -58,7 +58,7 @@ export const DetailedProductInfo = ({
   const rows = all.filter(hasValue);
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('ticketsScreen.information.title')}
       titleSRLabel={formatMessage('ticketsScreen.information.sr.title')}
     >
@@ -67,7 +67,7 @@ export const DetailedProductInfo = ({
           <TicketRow key={row.labelKey} {...row} isLastRow={index === rows.length - 1} />
         ))}
       </Frame>
-    </InformationPage>
+    </Screen>
   );
 };
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BulletPoint } from '@/components/layout/BulletPoint';
-import { InformationPage, InformationText } from '@/components/layout/InformationPage';
+import { InformationText } from '@/components/layout/InformationSection';
+import { Screen } from '@/components/layout/Screen';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
@@ -12,7 +13,7 @@ export const Part11Help = () => {
   const formatMessage = useFormatMessage();
   const { smartcardFaqUrl } = useConfig();
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('part11HelpScreen.title')}
       titleSRLabel={formatMessage('part11HelpScreen.sr.title')}
     >
@@ -24,6 +25,6 @@ export const Part11Help = () => {
           </BulletPoint>
         ))}
       </View>
-    </InformationPage>
+    </Screen>
   );
 };

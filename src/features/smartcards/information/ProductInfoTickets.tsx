@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -24,7 +24,7 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
   const { secondary } = useTheme().semantic.icon;
 
   return (
-    <InformationPage
+    <Screen
       title={ticketType}
       titleSRLabel={formatMessage('ticketsScreen.product.sr.title', { ticketType })}
     >
@@ -51,7 +51,7 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
         </MoreInfo>
       </Frame>
       {enableDelayRepay && <ClaimCompensation />}
-    </InformationPage>
+    </Screen>
   );
 };
 

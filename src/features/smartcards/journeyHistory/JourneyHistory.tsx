@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useMemo, useRef } from 'react';
-import { FlatList, type View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { useMemo } from 'react';
+import { FlatList } from 'react-native';
+import { Screen } from '@/components/layout/Screen';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -17,9 +14,6 @@ import { useSmartcardJourneyHistory } from './useSmartcardJourneyHistory';
 /** Where and when the customer's smartcard was held to a gate. */
 export const JourneyHistory = () => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const { customerId } = useSession();
   const { smartcardJourneyHistory, isLoading, error } = useSmartcardJourneyHistory(customerId);
   const days = useMemo(
@@ -37,12 +31,7 @@ export const JourneyHistory = () => {
   };
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        focusRef={header}
-        title={formatMessage('menuScreen.smartSection.title.text')}
-        onGoBackPressed={navigation.goBack}
-      />
+    <Screen title={formatMessage('menuScreen.smartSection.title.text')} hasOwnScroll>
       <Heading role="heading">{formatMessage('journeyHistory.title')}</Heading>
       {isLoading ? (
         <ScreenLoading />
@@ -58,7 +47,7 @@ export const JourneyHistory = () => {
           }
         />
       )}
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
 

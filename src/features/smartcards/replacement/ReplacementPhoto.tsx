@@ -3,10 +3,10 @@ import { FilePicker } from '@/components/filePicker/FilePicker';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PickedFile } from '@/platform/imagePicker';
+import { useCheckedPhoto } from '@/services/files/useCheckedPhoto';
 import { AvatarPlaceholder } from '@/theme/icons/menu';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { useCheckedPhoto } from '../application/useCheckedPhoto';
 import { Note } from './Note';
 
 interface ReplacementPhotoProps {

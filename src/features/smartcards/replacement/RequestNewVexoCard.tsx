@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { Routes } from '@/config/routes';
 import { SMARTCARD_REPLACEMENT_REASON, SmartcardPassengerType } from '@/config/smartcards';
@@ -39,17 +38,16 @@ export const RequestNewVexoCard = () => {
   };
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader
-        multiLine
-        title={formatMessage(
-          smartcard?.isrn
-            ? 'menuScreen.newVexoCard.navigationTitle'
-            : 'menuScreen.newVexoCard.navigationTitle.inProgress',
-        )}
-        onGoBackPressed={openTickets}
-      />
+    <Screen
+      title={formatMessage(
+        smartcard?.isrn
+          ? 'menuScreen.newVexoCard.navigationTitle'
+          : 'menuScreen.newVexoCard.navigationTitle.inProgress',
+      )}
+      onGoBack={openTickets}
+      hasOwnScroll
+    >
       {renderBody()}
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

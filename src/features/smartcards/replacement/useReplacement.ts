@@ -1,13 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getPhotoRefusal } from '@/features/delivery/holder/checkPhoto';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { getPhotoRefusal } from '@/services/files/checkPhoto';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useSession } from '@/services/session/useSession';
 import { store } from '@/store/handle';
 import { isCardOnItsWay } from '../CustomerSmartcard';
 import {
+  getSmartcard,
   postSmartcardPhotoChange,
   postSmartcardReplace,
   type ReplacementReason,
@@ -62,16 +64,16 @@ export const useReplacement = () => {
       if (photo) {
         await postSmartcardPhotoChange(customerId, photo);
       }
-      await postSmartcardReplace(customerId, reason);
+      await confirmChange(() => postSmartcardReplace(customerId, reason), {
+        read: () => getSmartcard(customerId),
+        isDone: isCardOnItsWay,
+        doubtsRefusal: true,
+        key: ['replaceSmartcard', customerId],
+      });
       setStep('awaited');
     } catch (failure) {
-      // The card may have been replaced although no answer came.
-      const card = await fetchSmartcard();
-      if (getCustomerId(store.getState()) !== customerId) {
-        return;
-      }
-      setStep('form');
-      if (!card || !isCardOnItsWay(card)) {
+      if (getCustomerId(store.getState()) === customerId) {
+        setStep('form');
         showSystemAlert(
           formatMessage('api.error.title'),
           formatMessage(getPhotoRefusal(failure) ?? 'errorScreen.defaultMessage'),

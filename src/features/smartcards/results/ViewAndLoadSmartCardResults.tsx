@@ -1,13 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useMemo, useRef, useState } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
+import { useMemo, useState } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import { SmartCardTicketsTab } from '@/config/smartcards';
@@ -35,8 +32,6 @@ type ResultsProps = NativeStackScreenProps<
 export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps) => {
   const { tab: firstTab = ACTIVE, scanError } = route.params ?? {};
   const formatMessage = useFormatMessage();
-  const header = useRef<View>(null);
-  useOnLoadFocus(header);
   const [tab, setTab] = useState(firstTab);
   const { isrn = '', products, loadedProducts } = useSelector(getSmartcard);
   const lists = useMemo(
@@ -61,84 +56,67 @@ export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps)
     ));
 
   return (
-    <DefaultSafeAreaView edges={['top']}>
+    <Screen
+      title={formatMessage('ticketsScreen.viewAndLoad.title')}
+      titleSRLabel={formatMessage('ticketsScreen.viewAndLoad.sr.title')}
+      onGoBack={() => navigation.navigate(Routes.TICKETS_MAIN, undefined, { pop: true })}
+      rightSection={
+        <TransparentButton onPress={() => navigation.navigate(Routes.PART_11_HELP)}>
+          {formatMessage('ticketsScreen.help')}
+        </TransparentButton>
+      }
+    >
       <ScanErrorModal
         isVisible={Boolean(scanError)}
         onDismiss={() => navigation.setParams({ scanError: null })}
       />
-      <NavigationHeader
-        focusRef={header}
-        multiLine
-        title={formatMessage('ticketsScreen.viewAndLoad.title')}
-        titleSRLabel={formatMessage('ticketsScreen.viewAndLoad.sr.title')}
-        onGoBackPressed={() => navigation.navigate(Routes.TICKETS_MAIN, undefined, { pop: true })}
-        rightSection={
-          <TransparentButton onPress={() => navigation.navigate(Routes.PART_11_HELP)}>
-            {formatMessage('ticketsScreen.help')}
-          </TransparentButton>
+      <FramedInfo />
+      <Message>
+        {formatMessage(
+          loadedProducts.length > 0
+            ? 'ticketsScreen.viewAndLoad.message.newTicketsLoaded'
+            : 'ticketsScreen.viewAndLoad.message.noNewTicketsLoaded',
+        )}
+      </Message>
+      {loadedProducts.length > 0 && <List>{renderList(loadedProducts)}</List>}
+      <ToggleButton
+        marginHorizontal={16}
+        value={firstTab === EXPIRED}
+        labelLeft={formatMessage('ticketsScreen.viewAndLoad.tab.active', {
+          count: lists.active.length || '',
+        })}
+        labelRight={formatMessage('ticketsScreen.viewAndLoad.tab.expired', {
+          count: lists.expired.length || '',
+        })}
+        onToggle={(isRight) => setTab(isRight ? EXPIRED : ACTIVE)}
+      />
+      {/* A list of its own for each tab, whose cards fall into place. */}
+      <List key={name}>
+        {lists[name].length > 0 ? (
+          renderList(lists[name])
+        ) : (
+          <EmptyText>{formatMessage(`ticketsScreen.viewAndLoad.tickets.${name}.noData`)}</EmptyText>
+        )}
+      </List>
+      <Text>{formatMessage('ticketsScreen.viewAndLoad.info.tryAgain')}</Text>
+      <Text>{formatMessage('ticketsScreen.viewAndLoad.info.limit')}</Text>
+      <PrimaryButton onPress={() => navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER })}>
+        {formatMessage('ticketsScreen.viewAndLoad.cta.buyTickets')}
+      </PrimaryButton>
+      <CaretButton
+        isCenteredWithIcon
+        caretIconVisible={false}
+        icon={<VexoCircleColored width={22} height={22} />}
+        label={formatMessage('ticketsScreen.viewAndLoad.cta.viewAndLoadTickets')}
+        onPress={() =>
+          navigation.navigate(Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS, {
+            fallbackScreen: Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS,
+          })
         }
       />
-      <Body>
-        <FramedInfo />
-        <Message>
-          {formatMessage(
-            loadedProducts.length > 0
-              ? 'ticketsScreen.viewAndLoad.message.newTicketsLoaded'
-              : 'ticketsScreen.viewAndLoad.message.noNewTicketsLoaded',
-          )}
-        </Message>
-        {loadedProducts.length > 0 && <List>{renderList(loadedProducts)}</List>}
-        <ToggleButton
-          marginHorizontal={16}
-          value={firstTab === EXPIRED}
-          labelLeft={formatMessage('ticketsScreen.viewAndLoad.tab.active', {
-            count: lists.active.length || '',
-          })}
-          labelRight={formatMessage('ticketsScreen.viewAndLoad.tab.expired', {
-            count: lists.expired.length || '',
-          })}
-          onToggle={(isRight) => setTab(isRight ? EXPIRED : ACTIVE)}
-        />
-        {/* A list of its own for each tab, whose cards fall into place. */}
-        <List key={name}>
-          {lists[name].length > 0 ? (
-            renderList(lists[name])
-          ) : (
-            <EmptyText>
-              {formatMessage(`ticketsScreen.viewAndLoad.tickets.${name}.noData`)}
-            </EmptyText>
-          )}
-        </List>
-        <Text>{formatMessage('ticketsScreen.viewAndLoad.info.tryAgain')}</Text>
-        <Text>{formatMessage('ticketsScreen.viewAndLoad.info.limit')}</Text>
-        <PrimaryButton
-          onPress={() => navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER })}
-        >
-          {formatMessage('ticketsScreen.viewAndLoad.cta.buyTickets')}
-        </PrimaryButton>
-        <CaretButton
-          isCenteredWithIcon
-          caretIconVisible={false}
-          icon={<VexoCircleColored width={22} height={22} />}
-          label={formatMessage('ticketsScreen.viewAndLoad.cta.viewAndLoadTickets')}
-          onPress={() =>
-            navigation.navigate(Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS, {
-              fallbackScreen: Routes.VIEW_AND_LOAD_SMART_CARD_TICKETS_RESULTS,
-            })
-          }
-        />
-      </Body>
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };
-
-const Body = styled.ScrollView.attrs(({ theme }) => ({
-  contentContainerStyle: {
-    gap: theme.margins.lg,
-    padding: theme.paddings.md1,
-    paddingBottom: theme.paddings.xxl,
-  },
-}))({ flex: 1 });
 
 const FramedInfo = styled(SmartcardInfo)(({ theme }) => ({
   borderWidth: 1,

@@ -42,10 +42,10 @@ export const AccessibilityModal = ({
       </Pressable>
       <ModalPage isVisible={isVisible} onClose={close} label={title}>
         <NavigationHeader
+          multiLine
           title={<PageTitle>{title}</PageTitle>}
           titleSRLabel={title}
           fontSize={17}
-          multiLine
           goBackSRLabel={formatMessage('messagesScreen.bannerModal.sr.goBack')}
           onGoBackPressed={close}
         />

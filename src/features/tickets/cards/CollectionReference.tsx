@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { copyText } from '@/platform/clipboard';
 import { styled } from '@/theme/styled';
@@ -39,7 +40,7 @@ export const CollectionReference = ({ reference, station }: CollectionReferenceP
         aria-live="polite"
         onPress={copy}
       >
-        <Reference>{reference}</Reference>
+        <Reference $isCramped={useIsCramped()}>{reference}</Reference>
         <CopyText>{state}</CopyText>
       </Box>
     </Block>
@@ -62,11 +63,14 @@ const Box = styled.Pressable(({ theme }) => ({
   borderRadius: theme.semantic.radius.m,
 }));
 
-const Reference = styled(BaseText)(({ theme }) => ({
+const Reference = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.5 }))<{
+  $isCramped: boolean;
+}>(({ theme, $isCramped }) => ({
+  flexShrink: 1,
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.lg,
   fontWeight: 700,
-  letterSpacing: 10,
+  letterSpacing: $isCramped ? 2 : 10,
 }));
 
 const CopyText = styled(CardText)(({ theme }) => ({ color: theme.semantic.text.title }));

@@ -7,6 +7,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { JourneyInfo } from '../JourneyInfo';
 import { LiveUpdates } from '../LiveUpdates';
+import { useJourneyLabel } from '../useJourneyLabel';
 
 type JourneyRowProps = ComponentProps<typeof JourneyInfo> & {
   hasLiveUpdates: boolean;
@@ -16,7 +17,8 @@ type JourneyRowProps = ComponentProps<typeof JourneyInfo> & {
 
 /** The journey of a ticket, which may lead to live information. */
 export const JourneyRow = ({ hasLiveUpdates, onPress, ...journey }: JourneyRowProps) => {
-  const formatMessage = useFormatMessage();
+  const label = useJourneyLabel(journey);
+  const hasTimes = !journey.isSeason && Boolean(journey.departureTime || journey.arrivalTime);
   const { secondary } = useTheme().semantic.icon;
   if (!onPress) {
     return (
@@ -29,11 +31,8 @@ export const JourneyRow = ({ hasLiveUpdates, onPress, ...journey }: JourneyRowPr
   return (
     <Frame
       role="button"
-      aria-label={[
-        formatMessage('tickets.seasonJourneyInformation.sr'),
-        journey.origin,
-        journey.destination,
-      ].join(', ')}
+      // The text for journeys without times names no stations.
+      aria-label={hasTimes ? label : [label, journey.origin, journey.destination].join(', ')}
       onPress={onPress}
     >
       <Content aria-hidden>

@@ -62,7 +62,7 @@ export const QorbListItem = memo(
     const formatMessage = useFormatMessage();
     const { deviceInfo } = useDeviceInfo();
     const details = useQorbsDetails(item);
-    const { modal, openLiveRoute } = useLiveRoute();
+    const { modal, openLiveRoute } = useLiveRoute({ isBothWays: true });
     const { datePicker, pickDate, reorder, isReordering } = useReorder({
       ticket: describeQorbFare(item),
       trigger: AnalyticsPurchaseTrigger.REORDER_QORB,

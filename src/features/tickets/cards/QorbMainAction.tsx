@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
@@ -9,6 +9,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { navigate } from '@/services/navigation';
+import { useTask } from '@/services/tasks/useTask';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { styled } from '@/theme/styled';
 import { useQorbsCoupons } from '../useQorbsCoupons';
@@ -63,18 +64,14 @@ export const ActivateQorb = ({
   activateFlexiTicket,
 }: QorbActionProps & Pick<QorbOperations, 'activateFlexiTicket'>) => {
   const formatMessage = useFormatMessage();
-  const navigation = useNavigation();
   const confirmation = useRef<ActionModalHandle>(null);
-  const [isBusy, setIsBusy] = useState(false);
-
-  const activate = async () => {
-    setIsBusy(true);
-    const isValid = await activateFlexiTicket(qorb.id);
-    setIsBusy(false);
-    if (isValid && navigation.isFocused()) {
+  const navigation = useNavigation();
+  const { run: activate, isRunning: isBusy } = useTask(async () => {
+    // Not in `onDone`: an activated ticket no longer shows this button.
+    if ((await activateFlexiTicket(qorb.id)) && navigation.isFocused()) {
       openCoupon(qorb, details.ticketTypeName);
     }
-  };
+  });
   const title = formatMessage('qorbs.flexiActivate.title');
   return (
     <>
@@ -117,15 +114,11 @@ export const DownloadQorb = ({
   const formatMessage = useFormatMessage();
   const confirmation = useRef<ActionModalHandle>(null);
   const { generateNewBackupCouponByTicketId, isLoading } = useQorbsCoupons();
-  const [isAssigning, setIsAssigning] = useState(false);
-  const isBusy = isWaiting || isLoading || isAssigning;
-
-  const assign = async () => {
-    setIsAssigning(true);
+  const { run: assign, isRunning: isAssigning } = useTask(async () => {
     await new Promise((resolve) => setTimeout(resolve, SHEET_GONE_MS));
     await assignTicketToDevice(qorb.id, () => generateNewBackupCouponByTicketId(qorb.id));
-    setIsAssigning(false);
-  };
+  });
+  const isBusy = isWaiting || isLoading || isAssigning;
   const question = formatMessage('qorbs.assignToDevice.title');
   return (
     <>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { DateTimePicker, type DateTimePickerHandle } from '@/components/forms/DateTimePicker';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { addDaysToDate, getNowDate } from '@/model/londonTime';
 import type { QorbRecord } from '@/model/order/QorbRecord';
@@ -17,7 +18,7 @@ import { styled } from '@/theme/styled';
 import type { useQorbsDetails } from '../useQorbsDetails';
 import { type CardOption, CardOptions } from './CardOptions';
 import { CardText } from './cardElements';
-import { openOrderDetails, openRefund, startDelayRepayClaim } from './openFromCard';
+import { openOrderDetails, openRefund } from './openFromCard';
 import { getQorbOptions, type QorbOption } from './qorbActions';
 
 /** How far back a day's coupons can be had for a claim. */
@@ -61,7 +62,7 @@ export const QorbOptions = ({
     delayRepay: {
       text: formatMessage('tickets.delayRepay'),
       Icon: Refund,
-      onPress: startDelayRepayClaim,
+      onPress: navigateToDRClaim,
     },
     delayRepayCoupons: {
       text: formatMessage('qorbs.delayRepay'),
@@ -83,6 +84,7 @@ export const QorbOptions = ({
           screen: Routes.CHANGEOVERS_NAVIGATION,
           params: {
             screen: Routes.CHANGEOVERS_SEARCH_NEW_JOURNEY,
+            initial: true,
             params: { currentTicket: qorb },
           },
         }),

@@ -32,7 +32,6 @@ interface TicketListItemProps {
   isConfirmationPage?: boolean;
   /** Whether the order on the confirmation page is delivered as e-tickets. */
   isETicket?: boolean;
-  isETicketsLoading?: boolean;
   /** Reads the list again; true also returns to its top. */
   onRefresh?: (isToTop: boolean) => void;
 }
@@ -54,7 +53,6 @@ const TicketCard = ({
   totalCount,
   isConfirmationPage = false,
   isETicket = false,
-  isETicketsLoading = false,
   onRefresh,
 }: TicketListItemProps & { details: WalletTicketDetails }) => {
   const formatMessage = useFormatMessage();
@@ -123,7 +121,7 @@ const TicketCard = ({
         <WalletMainAction
           action={getWalletAction(item, details, isETicket)}
           direction={isReturn ? (isReturnShown ? 'return' : 'outbound') : undefined}
-          areETicketsMissing={item.eticketData.length === 0 || isETicketsLoading}
+          areETicketsMissing={item.eticketData.length === 0}
           isReordering={isReordering}
           reorderText={reorderText}
           onReorder={pickDate}

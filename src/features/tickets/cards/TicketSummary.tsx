@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ServiceTime } from '@/model/ServiceTime';
 import type { Icon } from '@/theme/icons/toStyledIcon';
@@ -31,13 +32,15 @@ export const TicketSummary = ({
 }: TicketSummaryProps) => {
   const formatMessage = useFormatMessage();
   const { primary } = useTheme().semantic.icon;
+  const isCramped = useIsCramped();
   return (
     <Group accessible role="group" aria-label={label}>
       <Line aria-hidden>
         <Icon width={24} height={24} color={primary} />
         <Destination>{destination}</Destination>
-        {badge}
+        {!isCramped && badge}
       </Line>
+      {isCramped && <Line aria-hidden>{badge}</Line>}
       <Line aria-hidden>
         <Dates>
           {validFrom && `${validFrom.formatLongDate()}${formatMessage('qorbs.to')}`}

@@ -1,13 +1,12 @@
-import { Routes } from '@/config/routes';
+import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { navigate } from '@/services/navigation';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { InfoCircle } from '@/theme/icons/alerts';
 import { Edit } from '@/theme/icons/controls';
 import { Refund, Reorder } from '@/theme/icons/payment';
 import type { TicketWallet } from '../TicketWallet';
 import { type CardOption, CardOptions } from './CardOptions';
-import { openAmendment, openOrderDetails, openRefund, startDelayRepayClaim } from './openFromCard';
+import { openAmendment, openOrderDetails, openRefund } from './openFromCard';
 import { getWalletOptions, type WalletOption, type WalletTicketDetails } from './walletTicket';
 
 interface WalletOptionsProps {
@@ -55,9 +54,7 @@ export const WalletOptions = ({
     delayRepay: {
       text: formatMessage('tickets.delayRepay'),
       Icon: Refund,
-      onPress: enableDelayRepay
-        ? startDelayRepayClaim
-        : () => navigate(Routes.MENU, { screen: Routes.DELAY_REPAY_INFORMATION }),
+      onPress: navigateToDRClaim,
     },
     reorder: {
       text: reorderText,

@@ -24,6 +24,8 @@ export const CardText = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
 }));
 
+const Count = styled(CardText)({ flexShrink: 0 });
+
 const Line = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
@@ -45,9 +47,9 @@ export const CardRailcard = ({ name, count }: CardRailcardProps) => {
       role="group"
       aria-label={count ? formatMessage('tickets.railcardAmount.sr', { count, name }) : name}
     >
-      {times ? <CardText>{times}</CardText> : null}
+      {times ? <Count>{times}</Count> : null}
       <RailcardIcon railcard={{ label: name }} width={18} />
-      <CardText numberOfLines={1}>{name}</CardText>
+      <CardText>{name}</CardText>
     </Line>
   );
 };

@@ -1,11 +1,7 @@
 import { MyAccountSections } from '@/config/account';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { setCustomerTickets } from '@/features/delayRepay/delayRepayDetailsSlice';
-import { navigateToDRClaim } from '@/features/delayRepay/useDelayRepayClaimNavigation';
 import { replaceUrl } from '@/services/links';
 import { navigate } from '@/services/navigation';
-import { getCustomerId } from '@/services/session/sessionSlice';
-import { dispatch, store } from '@/store/handle';
 
 export const openOrderDetails = (orderId?: string) =>
   navigate(Routes.MENU, { screen: MenuRoutes.ORDER_DETAILS, params: { orderId } });
@@ -20,12 +16,3 @@ export const openRefund = (orderId?: string) => openAccountPage(MyAccountSection
 
 export const openAmendment = (orderId?: string) =>
   openAccountPage(MyAccountSections.AMEND, orderId);
-
-/** The claim opens at once; the tickets to claim for are read meanwhile. */
-export const startDelayRepayClaim = () => {
-  const customerId = getCustomerId(store.getState());
-  if (customerId) {
-    dispatch(setCustomerTickets(customerId));
-  }
-  navigateToDRClaim();
-};

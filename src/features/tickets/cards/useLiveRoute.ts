@@ -10,9 +10,7 @@ import { dispatch, store } from '@/store/handle';
 
 const isPinned = (from: StationRecord, to: StationRecord) =>
   getPinnedCommonJourneys(store.getState()).some(
-    (journey) =>
-      (journey.from.crs === from.crs && journey.to.crs === to.crs) ||
-      (journey.from.crs === to.crs && journey.to.crs === from.crs),
+    (journey) => journey.from.crs === from.crs && journey.to.crs === to.crs,
   );
 
 const hasRoom = () =>
@@ -20,16 +18,18 @@ const hasRoom = () =>
 
 /**
  * Shows the trains of a ticket's route on Home, where it is pinned if there is room. The modal, which the card
- * has to render, asks for the station where the ticket names a group of them.
+ * has to render, asks for the station where the ticket names a group of them. With `isBothWays`, the way
+ * back counts as the same route.
  */
-export const useLiveRoute = () => {
+export const useLiveRoute = ({ isBothWays = false } = {}) => {
   const modal = useRef<AddCommonJourneyModalHandle>(null);
 
   const openLiveRoute = (from?: StationRecord, to?: StationRecord) => {
     if (!from || !to) {
       return;
     }
-    const isNew = !isPinned(from, to) && hasRoom();
+    const isKnown = isPinned(from, to) || (isBothWays && isPinned(to, from));
+    const isNew = !isKnown && hasRoom();
     if (isNew && (from.isGroupStation || to.isGroupStation)) {
       modal.current?.onActivateModalWithParameters(from, to, true);
       return;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { InformationPage, InformationText } from '@/components/layout/InformationPage';
+import { InformationText } from '@/components/layout/InformationSection';
+import { Screen } from '@/components/layout/Screen';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { useLinkHint } from '@/components/modals/useLinkHint';
 import { BaseText } from '@/components/text/BaseText';
@@ -61,7 +62,7 @@ export const TicketInfo = ({ route }: TicketInfoProps) => {
   const refunds = `.${formatMessage('tickets.details.info_3')}`;
 
   return (
-    <InformationPage title="" titleSRLabel={title}>
+    <Screen title="" titleSRLabel={title}>
       <InformationText>
         <Bold>{heading}</Bold>
         {formatMessage('tickets.details.info_1')}
@@ -99,7 +100,7 @@ export const TicketInfo = ({ route }: TicketInfoProps) => {
         {formatMessage('tickets.details.info_6', { orderId: ticket.orderId })}
       </InformationText>
       <ActionModal ref={confirmation} onAgree={() => openUrl(page)} />
-    </InformationPage>
+    </Screen>
   );
 };
 

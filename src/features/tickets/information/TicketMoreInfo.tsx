@@ -1,4 +1,4 @@
-import { InformationPage } from '@/components/layout/InformationPage';
+import { Screen } from '@/components/layout/Screen';
 import {
   BoldText,
   PriceRow,
@@ -42,7 +42,7 @@ export const TicketMoreInfo = ({ route }: TicketMoreInfoProps) => {
   const backRange = back && backUntil && `${back} - ${backUntil}`;
 
   return (
-    <InformationPage
+    <Screen
       title={formatMessage('moreInfoScreen.title')}
       titleSRLabel={formatMessage('moreInfoScreen.title.sr')}
     >
@@ -71,7 +71,7 @@ export const TicketMoreInfo = ({ route }: TicketMoreInfoProps) => {
         </Section>
         {fare.isAdvance() && <Text>{formatMessage('moreInfoScreen.advancedFareText')}</Text>}
       </Panel>
-    </InformationPage>
+    </Screen>
   );
 };
 

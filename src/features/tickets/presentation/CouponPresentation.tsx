@@ -5,7 +5,6 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { useConfig } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { screenCapture } from '@/platform/screenCapture';
 import { Warning } from '@/theme/icons/alerts';
 import { Caret } from '@/theme/icons/controls';
 import { QRScan } from '@/theme/icons/tickets';
@@ -17,6 +16,7 @@ import { CouponFrame } from './CouponFrame';
 import { InformationControl } from './InformationControl';
 import type { CouponParameters } from './presentationParameters';
 import { scaled, TicketText } from './ticketFace';
+import { useBlockedScreenshots } from './useBlockedScreenshots';
 import { useCouponRefresh } from './useCouponRefresh';
 import { useShownCoupon } from './useShownCoupon';
 
@@ -34,7 +34,7 @@ export const CouponPresentation = ({ route }: CouponPresentationProps) => {
   const { coupon, renew, isRenewing, hasFailed } = useShownCoupon(ticket.id);
   const { refresh, isChecking } = useCouponRefresh(coupon, renew);
   const photo = useHolderPhoto();
-  useBlockedScreenshots();
+  useBlockedScreenshots(Routes.QORB_COUPON_PRESENTATION);
 
   if (!coupon || isRenewing) {
     return (
@@ -79,16 +79,6 @@ const useHolderPhoto = () => {
   );
   return photo;
 };
-
-const useBlockedScreenshots = () =>
-  useFocusEffect(
-    useCallback(() => {
-      screenCapture.block(Routes.QORB_COUPON_PRESENTATION).catch(() => {});
-      return () => {
-        screenCapture.allow(Routes.QORB_COUPON_PRESENTATION).catch(() => {});
-      };
-    }, []),
-  );
 
 const Failure = () => {
   const formatMessage = useFormatMessage();

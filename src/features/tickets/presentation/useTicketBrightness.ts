@@ -3,18 +3,16 @@ import { useCallback } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { brightness } from '@/platform/brightness';
 import { isIOS } from '@/platform/system';
+import { createQueue } from '@/services/tasks/createQueue';
 
 /** What ticket gates can read a code at. */
 const READABLE_LEVEL = 0.7;
 
 /** The level to return to. */
 let replaced: number | undefined;
-let lastStep = Promise.resolve();
 
 /** One after another, or a screen that opens would read the level that the one below has yet to restore. */
-const inTurn = (step: () => Promise<void>) => {
-  lastStep = lastStep.then(step).catch(() => {});
-};
+const inTurn = createQueue();
 
 const setScreenBrightnessMax = () =>
   inTurn(async () => {
@@ -23,7 +21,7 @@ const setScreenBrightnessMax = () =>
       replaced = level;
       await brightness.setLevel(READABLE_LEVEL);
     }
-  });
+  }).catch(() => {});
 
 const setBrightnessBack = () =>
   inTurn(async () => {
@@ -32,7 +30,7 @@ const setBrightnessBack = () =>
       replaced = undefined;
       await brightness.setLevel(level);
     }
-  });
+  }).catch(() => {});
 
 /**
  * Brightens the screen while a ticket is in front, on iOS only: there the app changes the level of the whole

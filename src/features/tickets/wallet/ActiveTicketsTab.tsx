@@ -18,7 +18,7 @@ import { delayedSendingQorbsEvents } from '../couponEvents';
 import { storeQorbImage } from '../couponKeeping';
 import type { TicketWallet } from '../TicketWallet';
 import { useQorbs } from '../useQorbs';
-import { useETicketsLoading } from './useETicketsLoading';
+import { useAwaitedETickets } from './useAwaitedETickets';
 import { useMissingCoupons } from './useMissingCoupons';
 import { useQorbOperations } from './useQorbOperations';
 import { useWalletPages } from './useWalletPages';
@@ -50,7 +50,7 @@ export const ActiveTicketsTab = ({
   const isAwaited = (ticket: TicketWallet) =>
     orderId ? isETicket : paidOrder.isETicket() && ticket.orderId === paidOrder.id;
   const awaited = pages.tickets.filter(isAwaited);
-  const isETicketsLoading = useETicketsLoading(
+  useAwaitedETickets(
     awaited,
     { isExpected: awaited.length > 0 || (isETicket && orderId !== undefined), isFocused },
     pages.fetchTickets,
@@ -92,7 +92,6 @@ export const ActiveTicketsTab = ({
         {...position}
         item={ticket}
         isETicket={isAwaited(ticket)}
-        isETicketsLoading={isETicketsLoading && isAwaited(ticket)}
         onRefresh={orderId ? undefined : refresh}
       />
     );

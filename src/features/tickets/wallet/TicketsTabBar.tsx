@@ -63,7 +63,7 @@ const Area = styled(SafeAreaViewComponent)(({ theme }) => ({
 
 const Bar = styled.View(({ theme }) => ({
   flexDirection: 'row',
-  height: 35,
+  minHeight: 35,
   marginHorizontal: theme.margins.md,
   marginBottom: theme.margins.xs,
   padding: 2,

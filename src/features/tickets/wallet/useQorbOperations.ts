@@ -4,7 +4,8 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isRecord } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { showSystemAlert } from '@/platform/systemAlert';
-import type { GatewayError } from '@/services/gateway/gatewayError';
+import { confirmChange } from '@/services/gateway/confirmChange';
+import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
@@ -26,10 +27,6 @@ const getRefusalText = ({ response }: Failure) => {
     ? String(errors.message)
     : undefined;
 };
-
-/** Without an answer, or with a failure of the back end, what was asked for may have been done all the same. */
-const isRefusal = ({ response, hasRefreshFailed }: Failure) =>
-  response !== undefined && response.status < 500 && !hasRefreshFailed;
 
 const markTicket = (ticketId: QorbRecord['id']) => {
   const { qorbs } = getTickets(store.getState());
@@ -59,16 +56,11 @@ export const useQorbOperations = (list: ReturnType<typeof useQorbs>): QorbOperat
         const signIn = getSignIn();
         try {
           const { id: deviceId, name: deviceName } = deviceInfo;
-          await putQorbDevice({ customerId, ticketId, deviceId, deviceName }).catch(
-            async (failure: Failure) => {
-              const isAssigned =
-                !isRefusal(failure) &&
-                (await findTicketPlace(ticketId, customerId)) === 'onThisPhone';
-              if (!isAssigned) {
-                throw failure;
-              }
-            },
-          );
+          await confirmChange(() => putQorbDevice({ customerId, ticketId, deviceId, deviceName }), {
+            read: () => findTicketPlace(ticketId, customerId),
+            isDone: (place) => place === 'onThisPhone',
+            key: ['assignTicket', customerId, ticketId],
+          });
           await followUp();
           await latest.current.updateQorbsWithCoupons();
         } catch (failure) {
@@ -92,7 +84,7 @@ export const useQorbOperations = (list: ReturnType<typeof useQorbs>): QorbOperat
         if (getSignIn() !== signIn) {
           return false;
         }
-        if (failure && isRefusal(failure)) {
+        if (isRefused(failure)) {
           showFailure();
           await latest.current.fetchQorbs();
           return false;

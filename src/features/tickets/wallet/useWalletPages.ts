@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSession } from '@/services/session/useSession';
 import { useWalletTickets } from '../useWalletTickets';
 
@@ -24,16 +24,33 @@ export const useWalletPages = ({ expired, isFocused, orderId }: WalletList) => {
   const count = Math.max(wallet.tickets.length, shownCount);
   const tickets = useMemo(() => heldTickets.slice(0, count), [heldTickets, count]);
 
+  const moreResultsAvailable =
+    pagination.moreResultsAvailable && tickets.length < pagination.totalCount;
+
+  // The next page may only hold what the phone has shown from the beginning.
+  const [wantedCount, setWantedCount] = useState(0);
+  const isNextPageDue =
+    moreResultsAvailable && tickets.length < wantedCount && !isError && !wallet.isLoading;
+  useEffect(() => {
+    if (isNextPageDue) {
+      setPage((latest) => latest + 1);
+    }
+  }, [isNextPageDue]);
+
   return {
     ...wallet,
     tickets,
-    pagination: {
-      ...pagination,
-      moreResultsAvailable:
-        pagination.moreResultsAvailable && tickets.length < pagination.totalCount,
+    pagination: { ...pagination, moreResultsAvailable },
+    loadMore: () => {
+      setWantedCount(tickets.length + 1);
+      if (isError) {
+        // A page that did not come is asked for again, so that no ticket is left out.
+        wallet.fetchTickets();
+      }
     },
-    /** A page that did not come is asked for again, so that no ticket is left out. */
-    loadMore: () => (isError ? wallet.fetchTickets() : setPage(page + 1)),
-    refresh: () => (page === 1 ? wallet.fetchTickets() : setPage(1)),
+    refresh: () => {
+      setWantedCount(0);
+      return page === 1 ? wallet.fetchTickets() : setPage(1);
+    },
   };
 };

@@ -9,9 +9,10 @@ import { finishPaidOrder } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { navigationReference } from '@/services/navigation';
-import { store } from '@/store/handle';
+import { dispatch, store } from '@/store/handle';
 import { qorbTicketsOf } from '../../../../backend/world/orders/qorbTickets';
 import { backupCoupons } from '../storedCoupons';
+import { setTickets } from '../ticketsSlice';
 import { ActiveTicketsTab } from './ActiveTicketsTab';
 import { ExpiredTicketsTab } from './ExpiredTicketsTab';
 
@@ -47,6 +48,19 @@ test('the wallet grows page by page, and asks again for a page that did not come
   await waitFor(() => expect(backend.received(/wallet$/)).toHaveLength(3));
   await press('Tap to Load More');
   await waitFor(() => expect(getHeldTickets()).toHaveLength(10));
+});
+
+test('more tickets come at the first press, although the phone has shown some of them before', async () => {
+  await openActive();
+  await waitFor(() => expect(store.getState().tickets.tickets.further?.length).toBeGreaterThan(5));
+  const { tickets } = store.getState().tickets;
+  const further = tickets.further?.slice(0, 5);
+  act(() => void dispatch(setTickets({ ...tickets, further })));
+  backend.faults.add({ path: /wallet$/, delayMs: 1, times: 1 });
+  backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
+  await openActive();
+  await press('Tap to Load More');
+  await waitFor(() => expect(getHeldTickets().length).toBeGreaterThan(10));
 });
 
 test('without a network the tickets that the phone holds are shown with their age', async () => {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { useConfig } from '@/config/Config';
 import { WebView } from '@/features/webView/WebView';
 import type { PageHandle } from '@/platform/webView';
@@ -26,8 +25,7 @@ export const AccountWebPage = ({ title, address, onLeave }: AccountWebPageProps)
     }
   };
   return (
-    <DefaultSafeAreaView edges={['top']}>
-      <NavigationHeader title={title} onGoBackPressed={goBack} />
+    <Screen title={title} onGoBack={goBack} hasOwnScroll>
       <WebView
         ref={page}
         url={`${address}${myAccountQueryParams}`}
@@ -35,6 +33,6 @@ export const AccountWebPage = ({ title, address, onLeave }: AccountWebPageProps)
         onLoadProgress={setPageState}
         onNavigationStateChange={setPageState}
       />
-    </DefaultSafeAreaView>
+    </Screen>
   );
 };

@@ -1,9 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
-import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
-import { NavigationHeader } from '@/components/headers/NavigationHeader';
-import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
+import { Screen } from '@/components/layout/Screen';
 import { CALLING_POINTS_FLOW_NAME } from '@/config/liveBoards';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -39,10 +36,11 @@ export const CallingPoints = ({
   flowName = CALLING_POINTS_FLOW_NAME.LDB,
 }: CallingPointsProps) => {
   const { departure, listPosition } = params;
+  const formatMessage = useFormatMessage();
   const { mixpanelTrackEvent } = useMixpanel();
   const train = useFollowedTrain(params, isPartiallyVisible);
   const [isSwitching, setIsSwitching] = useState(false);
-  const origin = train.departureRow?.locationName;
+  const origin = train.departureRow?.locationName ?? '';
   const destination = train.arrivalRow?.locationName;
 
   useEffect(() => {
@@ -92,28 +90,7 @@ export const CallingPoints = ({
     />
   );
   return isHeaderVisible ? (
-    <DefaultSafeAreaView edges={['top']}>
-      <Header origin={origin} destination={destination} onGoBackPressed={goBack} />
-      {content}
-    </DefaultSafeAreaView>
-  ) : (
-    <Plain>{content}</Plain>
-  );
-};
-
-interface HeaderProps {
-  origin?: string;
-  destination?: string;
-  onGoBackPressed: () => void;
-}
-
-const Header = ({ origin = '', destination = '', onGoBackPressed }: HeaderProps) => {
-  const formatMessage = useFormatMessage();
-  const spokenTitle = useRef<View>(null);
-  useOnLoadFocus(spokenTitle, 500);
-  return (
-    <NavigationHeader
-      multiLine
+    <Screen
       title={
         destination
           ? `${origin}\n${formatMessage('liveTab.callingPoints.to')}${destination}`
@@ -122,9 +99,13 @@ const Header = ({ origin = '', destination = '', onGoBackPressed }: HeaderProps)
       titleSRLabel={
         destination && formatMessage('liveTab.callingPoints.title.sr', { origin, destination })
       }
-      focusRef={spokenTitle}
-      onGoBackPressed={onGoBackPressed}
-    />
+      onGoBack={goBack}
+      hasOwnScroll
+    >
+      {content}
+    </Screen>
+  ) : (
+    <Plain>{content}</Plain>
   );
 };
 

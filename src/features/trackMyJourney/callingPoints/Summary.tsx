@@ -1,9 +1,10 @@
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { ServiceMode } from '@/config/journeys';
 import { JourneyLiveStatus, PlatformCategory } from '@/config/liveBoards';
 import { OPERATOR_NAMES_TO_CODES } from '@/config/operators';
 import { ServiceType } from '@/features/commonJourneys/legs/ServiceType';
-import { DirectionArrow } from '@/features/results/details/DirectionArrow';
+import { JourneyEnds } from '@/features/results/details/JourneyEnds';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { BusSimple } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
@@ -36,18 +37,21 @@ export const Summary = ({ ride, train, operator = '' }: SummaryProps) => {
     coaches,
     serviceStatus: formatMessage(ride.statusMessage),
   });
+  const isCramped = useIsCramped();
   return (
     <Box accessible accessibilityRole="summary" aria-label={label}>
       <Content aria-hidden>
-        <Row>
-          <Times end={departure} isDeparture />
-          <DirectionArrow length={departure.newTime || arrival.newTime ? 40 : 100} />
-          <Times end={arrival} />
-        </Row>
-        <Places>
-          <Place end={departure} />
-          <Place end={arrival} isLast />
-        </Places>
+        <JourneyEnds
+          times={[
+            <Times key="from" end={departure} isDeparture />,
+            <Times key="to" end={arrival} />,
+          ]}
+          places={[
+            <Place key="from" end={departure} />,
+            <Place key="to" end={arrival} isLast={!isCramped} />,
+          ]}
+          arrowLength={departure.newTime || arrival.newTime ? 40 : 100}
+        />
         <Chips>
           {operator !== '' && (
             <ServiceType legMode={ServiceMode.TRAIN} operatorCode={operatorCodes[operator]} />
@@ -114,15 +118,6 @@ const Place = ({ end, isLast = false }: { end: RideEnd; isLast?: boolean }) => {
 const Box = styled.View({});
 
 const Content = styled.View(({ theme }) => ({ rowGap: theme.margins.xs }));
-
-const Row = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  columnGap: theme.margins.sm,
-}));
-
-const Places = styled(Row)({ alignItems: 'flex-end' });
 
 const Column = styled.View<{ $isLast: boolean }>(({ $isLast }) => ({
   flex: 1,

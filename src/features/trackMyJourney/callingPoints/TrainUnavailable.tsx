@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { GatewayError } from '@/services/gateway/gatewayError';
+import { useTask } from '@/services/tasks/useTask';
 import { ErrorComponent } from '../status/ErrorComponent';
 import { NoData } from '../status/pictures';
 import { StatusView } from '../status/StatusView';
@@ -16,13 +17,8 @@ interface TrainUnavailableProps {
 /** In place of the stops. A shared link is often opened when the train has long arrived. */
 export const TrainUnavailable = ({ error, onRetry, children }: TrainUnavailableProps) => {
   const formatMessage = useFormatMessage();
-  const [isRetrying, setIsRetrying] = useState(false);
-
-  const retry = async () => {
-    setIsRetrying(true);
-    await onRetry().catch(() => {});
-    setIsRetrying(false);
-  };
+  // The next `error` tells of a failure.
+  const { run: retry, isRunning: isRetrying } = useTask(onRetry, { onFailed: () => {} });
 
   if (isRetrying) {
     return <ScreenLoading />;

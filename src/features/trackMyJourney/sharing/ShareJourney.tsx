@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
@@ -6,6 +5,7 @@ import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openShareSheet } from '@/platform/shareSheet';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { useTask } from '@/services/tasks/useTask';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { Caret, Share } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -29,10 +29,26 @@ export const ShareJourney = ({ ride, shareLinkMixpanelProperties }: ShareJourney
   const { appDisplayName: brand } = useConfig();
   const { mixpanelTrackEvent } = useMixpanel();
   const { icon } = useTheme().semantic;
-  const [isSharing, setIsSharing] = useState(false);
   const label = formatMessage('trackMyJourney.journeyInfo.share.title');
 
   const share = async () => {
+    const url = await createShareLink({
+      ...ride,
+      title: formatMessage('trackMyJourney.journeyInfo.share.link.title', { brand }),
+      description: formatMessage('trackMyJourney.journeyInfo.share.link.description', {
+        stationToCRS: ride.to,
+      }),
+    });
+    await openShareSheet(
+      formatMessage('shareJourney.subject.title', { brand }),
+      formatMessage('shareJourney.message', { brand, url }),
+    );
+  };
+  const { run, isRunning: isSharing } = useTask(share, {
+    onFailed: () =>
+      showSystemAlert('Error', formatMessage('trackMyJourney.journeyInfo.share.error.message')),
+  });
+  const press = () => {
     const { originName, destinationName, outboundDateTime, journeyState } =
       shareLinkMixpanelProperties;
     mixpanelTrackEvent(MIXPANEL_PROPERTY.JOURNEY_LINK_SHARED, {
@@ -41,24 +57,7 @@ export const ShareJourney = ({ ride, shareLinkMixpanelProperties }: ShareJourney
       outbound_datetime: outboundDateTime,
       journey_state: journeyState,
     });
-    setIsSharing(true);
-    try {
-      const url = await createShareLink({
-        ...ride,
-        title: formatMessage('trackMyJourney.journeyInfo.share.link.title', { brand }),
-        description: formatMessage('trackMyJourney.journeyInfo.share.link.description', {
-          stationToCRS: ride.to,
-        }),
-      });
-      await openShareSheet(
-        formatMessage('shareJourney.subject.title', { brand }),
-        formatMessage('shareJourney.message', { brand, url }),
-      );
-    } catch {
-      showSystemAlert('Error', formatMessage('trackMyJourney.journeyInfo.share.error.message'));
-    } finally {
-      setIsSharing(false);
-    }
+    run();
   };
 
   return (
@@ -67,7 +66,7 @@ export const ShareJourney = ({ ride, shareLinkMixpanelProperties }: ShareJourney
       aria-label={label}
       aria-busy={isSharing}
       disabled={isSharing}
-      onPress={share}
+      onPress={press}
       testID="SHARE_JOURNEY_BUTTON"
     >
       {isSharing ? (

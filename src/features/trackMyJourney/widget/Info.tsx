@@ -31,7 +31,7 @@ export const Info = ({ title, locationName, time, extraTimeInfo, ...badge }: Inf
   return (
     <Row>
       <Lines>
-        <TextTitle numberOfLines={1}>
+        <TextTitle>
           {formatMessage(title)}
           <BoldContrast>{locationName}</BoldContrast>
         </TextTitle>

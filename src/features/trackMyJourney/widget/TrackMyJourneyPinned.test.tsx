@@ -9,7 +9,7 @@ import { Routes } from '@/config/routes';
 import { navigationReference } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { timeAt } from '../../../../backend/world/timetable/serviceDay';
-import { addTrackJourneyAction } from '../trackMyJourneySlice';
+import { addTrackJourneyAction, updateHistoryAction } from '../trackMyJourneySlice';
 import { TrackMyJourneyWidget } from './TrackMyJourneyWidget';
 
 const backend = startBackend();
@@ -99,6 +99,18 @@ test('without an answer the card shows the last reading with its time, and reads
   backend.faults.clear();
   await waitFor(() => expect(screen.queryByText('Update')).toBeNull(), { timeout: 3000 });
   expect(getText()).toContain('Delayed');
+});
+
+test('a reading that has not been renewed for minutes, as without a signal, shows its age', async () => {
+  track();
+  await showElement(<TrackMyJourneyWidget />);
+  await screen.findByText('On time');
+  expect(screen.queryByText(/^Last updated/)).toBeNull();
+  act(() => {
+    dispatch(updateHistoryAction({ stationInfo: getTracked().history?.stationInfo ?? {} }));
+    setTime('2026-07-01T10:20:00');
+  });
+  screen.getByText(/^Last updated: 1 \w+ 2026 at 10:00$/);
 });
 
 test('a server in trouble is asked again only by the customer', async () => {

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { ServiceTime } from '@/model/ServiceTime';
+import { useTask } from '@/services/tasks/useTask';
 import { useSelector } from '@/store/hooks';
 import { Chevron } from '@/theme/icons/controls';
 import { LocationOutline } from '@/theme/icons/places';
@@ -24,14 +26,9 @@ export const TrackMyJourneyPinned = ({ onPress }: TrackMyJourneyPinnedProps) => 
   const isFocused = useIsFocused();
   const history = useSelector(selectTMJHistory);
   const { ride, arrived, row, isLoading, error, readAgain } = useTrackedJourney();
-  const [isUpdating, setIsUpdating] = useState(false);
+  // A failure stays on the card.
+  const { run: update, isRunning: isUpdating } = useTask(readAgain, { onFailed: () => {} });
   useEndAfterArrival();
-
-  const update = async () => {
-    setIsUpdating(true);
-    await readAgain().catch(() => {});
-    setIsUpdating(false);
-  };
 
   if (isLoading || isUpdating) {
     return (
@@ -56,6 +53,9 @@ export const TrackMyJourneyPinned = ({ onPress }: TrackMyJourneyPinnedProps) => 
         )}
         <Chevron width={24} height={24} color={icon.secondary} />
       </Journey>
+      {!isOld && !arrived && history && (
+        <LiveDataAge readAt={ServiceTime.fromTimestamp(history.lastUpdated).getISOString()} />
+      )}
       {isOld && <RefreshInfo timestamp={history?.lastUpdated} onUpdate={update} />}
     </TrackingCard>
   );

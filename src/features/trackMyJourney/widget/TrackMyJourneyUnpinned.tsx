@@ -24,7 +24,7 @@ export const TrackMyJourneyUnpinned = ({ onPress }: { onPress: () => void }) => 
         <Row>
           <Texts>
             <TMJLabelIcon color={text.brand} />
-            <Subtitle numberOfLines={1}>{formatMessage(`${texts}.subtitle`)}</Subtitle>
+            <Subtitle>{formatMessage(`${texts}.subtitle`)}</Subtitle>
           </Texts>
           <TMJIcon fillColor={text.brand} backgroundColor={background.component} />
           <End>
@@ -42,11 +42,11 @@ const Row = styled.View(({ theme }) => ({
   columnGap: theme.margins.sm,
 }));
 
-const Texts = styled.View(({ theme }) => ({ maxWidth: '70%', rowGap: theme.margins.xs }));
+const Texts = styled.View(({ theme }) => ({ flexShrink: 1, rowGap: theme.margins.xs }));
 
 const Subtitle = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.secondary,
   fontSize: theme.fontSizes.md,
 }));
 
-const End = styled.View({ flex: 1, alignItems: 'flex-end' });
+const End = styled.View({ flexGrow: 1, alignItems: 'flex-end' });

@@ -5,7 +5,7 @@ import { BannerComponent } from '@/components/status/BannerComponent';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { getHeightWithScaleFactor, getWidthWithScaleFactor } from '@/components/text/screenScale';
 import { BannerState } from '@/config/home';
-import { usePhotoUpload } from '@/features/delivery/qorb/usePhotoUpload';
+import { useQorbPhotoUpload } from '@/features/delivery/qorb/useQorbPhotoUpload';
 import { getQorbsImage } from '@/features/tickets/getQorbsImage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PickedFile } from '@/platform/imagePicker';
@@ -36,7 +36,7 @@ export const QorbImageItem = () => {
   const [isConfirming, setIsConfirming] = useState(false);
   const picker = useRef<FilePickerHandle>(null);
 
-  const { uploading, upload } = usePhotoUpload(async (photo) => {
+  const { uploading, upload } = useQorbPhotoUpload(async (photo) => {
     await changeQorbsImage(customerId, photo);
     mutateImageChanges();
     setPicked(photo);

@@ -1,6 +1,7 @@
-import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/imagePicker';
+import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { confirmChange } from '@/services/gateway/confirmChange';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 
 type CustomerId = number | null | undefined;
@@ -20,10 +21,12 @@ export const changeQorbsImage = async (customerId: CustomerId, photo: PickedFile
   if (!customerId) {
     return undefined;
   }
-  const form = new FormData();
-  await appendFile(form, 'photo', photo);
-  const { data } = await apiGateway.post(`/qorbs/${toPathSegment(customerId)}/image/change`, form, {
-    headers: { 'Content-Type': 'multipart/form-data' },
+  const path = `/qorbs/${toPathSegment(customerId)}/image/change`;
+  return confirmChange(() => postFiles(path, { photo }), {
+    read: async () => (await getQorbsImageChanges(customerId)).result ?? [],
+    isDone: (changes, before = []) => changes.length > before.length,
+    key: ['changeQorbsImage', customerId, photo.uri],
+    isRepeatable: true,
+    doubtsRefusal: true,
   });
-  return data;
 };

@@ -6,10 +6,10 @@ const isIssued = (ticket: TicketWallet) =>
   ticket.eticketData.length >= ticket.getTotalTicketsCount();
 
 /**
- * Whether the back end has yet to issue e-tickets of an order that was just paid. Reads the list again and
- * again until they are there.
+ * Reads the list again and again until the back end has issued all e-tickets of an order that was just
+ * paid.
  */
-export const useETicketsLoading = (
+export const useAwaitedETickets = (
   tickets: readonly TicketWallet[],
   { isExpected, isFocused }: { isExpected: boolean; isFocused: boolean },
   fetchTickets: () => Promise<unknown>,
@@ -37,6 +37,4 @@ export const useETicketsLoading = (
       clearTimeout(timer);
     };
   }, [isLoading, isFocused]);
-
-  return isLoading;
 };

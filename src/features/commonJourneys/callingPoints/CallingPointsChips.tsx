@@ -1,0 +1,54 @@
+import { BaseText } from '@/components/text/BaseText';
+import { styled } from '@/theme/styled';
+import { ServiceType } from '../legs/ServiceType';
+
+interface CallingPointsChipsProps {
+  duration: string;
+  operatorName?: string;
+  operatorCode?: string;
+  legMode?: string;
+}
+
+/** How long the ride takes, and with whom. The screen's title speaks it. */
+export const CallingPointsChips = ({
+  duration,
+  operatorName,
+  operatorCode,
+  legMode,
+}: CallingPointsChipsProps) => (
+  <Chips aria-hidden>
+    <Chip>
+      <Text>{duration}</Text>
+    </Chip>
+    <Chip>
+      <ServiceType legMode={legMode} operatorCode={operatorCode} />
+      {Boolean(operatorName) && <Operator>{operatorName}</Operator>}
+    </Chip>
+  </Chips>
+);
+
+const Chips = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  gap: theme.margins.xs1,
+}));
+
+const Chip = styled.View(({ theme }) => ({
+  flexShrink: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.margins.xs,
+  paddingVertical: theme.paddings.xs,
+  paddingHorizontal: theme.paddings.sm,
+  borderRadius: theme.semantic.radius.m,
+  backgroundColor: theme.semantic.background.badge.info,
+}));
+
+const Text = styled(BaseText)(({ theme }) => ({
+  color: theme.semantic.text.primary,
+  fontSize: theme.fontSizes.md,
+  fontWeight: 700,
+}));
+
+const Operator = styled(Text)({ flexShrink: 1 });
