@@ -48,4 +48,19 @@ test('a return survives a connection that ends while its seats are requested', a
   for (const { outward } of getTrips()[0]?.fares ?? []) {
     expect(outward).toMatchObject({ reservationPreferences: ['NONE', 'WIND', 'NONE'] });
   }
+
+  // The browser sends a request again by itself when the connection breaks.
+  await page.goBack();
+  const { orders } = backend.world;
+  const addTrip = orders.addTrip.bind(orders);
+  let additions = 0;
+  orders.addTrip = (...trip) => {
+    additions += 1;
+    addTrip(...trip);
+  };
+  backend.faults.add({ method: 'POST', path: /\/trips$/, loseAnswer: true, times: 1 });
+  await press(checkout);
+  await expect(page).toHaveURL(/plan-payment/);
+  expect(additions).toBe(2);
+  expect(getTrips()).toHaveLength(1);
 });

@@ -67,7 +67,13 @@ for (const { brand, features, rows } of brands) {
       for (const row of expected) {
         await page.getByRole('link', { name: row, exact: true }).click();
         await expect(title).toBeHidden();
-        await back.click();
+        // A guest's claim begins over the menu, so it has a cross alone.
+        if (row === 'Make a claim' && who === 'guest') {
+          await page.getByRole('button', { name: 'Close' }).click();
+          await page.getByRole('button', { name: 'Yes, leave' }).click();
+        } else {
+          await back.click();
+        }
         await expect(title).toBeVisible();
       }
 
