@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { showElement } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
@@ -7,7 +8,7 @@ import { press } from '@/app/testing/user';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Routes } from '@/config/routes';
 import { crashReporting } from '@/platform/vendors/crashReporting';
-import { navigate } from '@/services/navigation';
+import { navigate, navigationReference } from '@/services/navigation';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch } from '@/store/handle';
 import { useTask } from './useTask';
@@ -81,7 +82,7 @@ test('what nobody handles is reported: a failure, and a fault in what follows', 
 test.each([
   ['the sign-in has expired', () => dispatch(resetSessionState({ isUnasked: true })), false, 1],
   ['the customer has signed out', () => dispatch(resetSessionState()), false, 0],
-  ['the component has gone', () => showElement(null), false, 0],
+  ['its screen has been closed', () => navigationReference.goBack(), false, 0],
   ['another screen is in front', () => navigate(Routes.LOGIN), false, 1],
   ['another screen is in front of a step', () => navigate(Routes.LOGIN), true, 0, 1],
 ])(
@@ -89,7 +90,9 @@ test.each([
   async (_, leave, isStep, calls, failures = calls) => {
     for (const end of ['resolve', 'reject'] as const) {
       await signIn('new@passenger.example');
-      await showElement(<SaveButton onDone={onDone} onFailed={onFailed} isStep={isStep} />);
+      await showElement(<SaveButton onDone={onDone} onFailed={onFailed} isStep={isStep} />, {
+        below: [Routes.WELCOME],
+      });
       await press('Save');
       await act(async () => leave());
       await settle(() => answer[end]('outcome'));
@@ -98,3 +101,23 @@ test.each([
     expect(onFailed).toHaveBeenCalledTimes(failures);
   },
 );
+
+/** Its button goes as soon as the task has begun. */
+const Passing = () => {
+  const [isLeft, setIsLeft] = useState(true);
+  return isLeft ? (
+    <View onPointerUp={() => setTimeout(() => setIsLeft(false))}>
+      <SaveButton onDone={onDone} />
+    </View>
+  ) : (
+    <Text>Saved</Text>
+  );
+};
+
+test('what was done may take its own button away', async () => {
+  await showElement(<Passing />);
+  await press('Save');
+  await screen.findByText('Saved');
+  await settle(() => answer.resolve('saved'));
+  expect(onDone).toHaveBeenCalledTimes(1);
+});

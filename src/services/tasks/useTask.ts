@@ -23,7 +23,7 @@ const rememberCustomer = () => {
 /**
  * What a press sets off: `const { run, isRunning } = useTask(save, { onDone, onFailed })`. A press while
  * the task runs counts for nothing. What follows is dropped when the customer has signed out meanwhile, or
- * the component has gone.
+ * the component has gone with its screen.
  */
 export const useTask = <Input extends readonly unknown[], Result>(
   act: (...input: Input) => Promise<Result>,
@@ -43,7 +43,9 @@ export const useTask = <Input extends readonly unknown[], Result>(
 
   const perform = async (input: Input) => {
     const isSameCustomer = rememberCustomer();
-    const isAwaited = () => isShown.current && isSameCustomer();
+    // What was done may have taken its own button away while its screen is still in front.
+    const isThere = () => isShown.current || navigation?.isFocused() === true;
+    const isAwaited = () => isThere() && isSameCustomer();
     const isInFront = () => !isStep || navigation?.isFocused() !== false;
     let result: Result;
     try {
