@@ -1,8 +1,10 @@
 import { expect, type RunningApp, test } from './journey';
+import { startClock } from './planner';
 
 /** Begins a claim without an account, up to the kind of ticket. */
 const claimAsGuest = async (app: RunningApp) => {
   const { page } = app;
+  await startClock(app, '2026-07-01T09:30:00');
   await app.open();
   await page.getByRole('button', { name: 'Refuse all' }).click();
   await page.getByText('Continue without logging in').click();
@@ -56,5 +58,40 @@ test('a guest claims for a paper ticket with a photo', async ({ app }) => {
   await app.checkAccessibility();
   await app.screenshot('photo');
   await next.click();
-  await expect(page.getByText('What journey did you plan to make?')).toBeVisible();
+
+  await chooseStation(app, /search for Journey origin/, 'Tonbridge');
+  await chooseStation(app, /search for Journey departure/, 'Hastings');
+  await page.getByRole('link', { name: /Departing around/ }).click();
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click();
+  await page.getByRole('radio', { name: /^09:48 to Hastings/ }).click();
+  await app.checkAccessibility();
+  await app.screenshot('journey');
+  await page.getByRole('button', { name: 'Confirm journey' }).click();
+
+  await page.getByRole('button', { name: 'Train Delayed' }).click();
+  await page.getByRole('button', { name: '30to59 minutes' }).click();
+  await page.getByLabel(/enter sort code/).fill('123456');
+  await page.getByLabel(/enter account number/).fill('12345678');
+  await app.checkAccessibility();
+  await next.click();
+
+  await expect(page.getByText('Confirm your claim')).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('review');
+  const sent = page.waitForRequest(/\/v2\/claims$/);
+  await page.getByRole('button', { name: 'Submit your claim' }).click();
+  await expect(page.getByText(/^Delay Repay claim\s+submitted/)).toBeVisible();
+  await app.checkAccessibility();
+  await app.screenshot('submitted');
+  expect((await sent).postDataJSON()).toMatchObject({
+    claims: [
+      {
+        ticket: { number: '12345', price: 1250, ticketImageId: expect.any(String) },
+        journey: { departureDate: '2026-06-30', departureTime: '09:48:00', originStation: 'TON' },
+        delay: { reason: 'Delayed on Route', length: '30-59' },
+      },
+    ],
+    customer: { surname: 'Adams', email: 'ada@passenger.example' },
+    reimbursement: { method: 'bacs', sortCode: '123456', accountNumber: '12345678' },
+  });
 });

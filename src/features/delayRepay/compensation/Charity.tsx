@@ -13,6 +13,7 @@ import {
 } from '../drafts/delayRepayDetailsSlice';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
+import { RadioGroup } from '../wizard/RadioGroup';
 import { useOpenReview } from '../wizard/useOpenReview';
 import { CharityItem } from './CharityItem';
 import { RepaymentButton } from './RepaymentButton';
@@ -41,9 +42,10 @@ export const Charity = ({ route }: CharityProps) => {
     }
   };
 
+  const title = formatMessage('drClaim.compensation.charity.title');
   return (
     <ClaimStep
-      title={formatMessage('drClaim.compensation.charity.title')}
+      title={title}
       heading={formatMessage('drClaim.compensation.charity.subtitle')}
       button={<RepaymentButton isEdit={route.params?.isEdit} disabled={!selected} onPress={keep} />}
     >
@@ -55,14 +57,16 @@ export const Charity = ({ route }: CharityProps) => {
           onClickButton={readAgain}
         />
       )}
-      {charityArr.map((charity) => (
-        <CharityItem
-          key={charity.name}
-          charity={charity}
-          isSelected={charity === selected}
-          onPress={() => setChosen(charity.name)}
-        />
-      ))}
+      <RadioGroup label={title}>
+        {charityArr.map((charity) => (
+          <CharityItem
+            key={charity.name}
+            charity={charity}
+            isSelected={charity === selected}
+            onPress={() => setChosen(charity.name)}
+          />
+        ))}
+      </RadioGroup>
     </ClaimStep>
   );
 };

@@ -21,6 +21,7 @@ import {
 } from '../drafts/delayRepayDetailsSlice';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
+import { RadioGroup } from '../wizard/RadioGroup';
 import { useOpenReview } from '../wizard/useOpenReview';
 import { getCompensationTypeByMethod } from './compensationType';
 import { RepaymentButton } from './RepaymentButton';
@@ -70,14 +71,11 @@ export const Compensation = ({ navigation, route }: CompensationProps) => {
   const selected = chosen === VOUCHER || offered.includes(chosen) ? chosen : BANK_TRANSFER;
 
   const keep = (details: RepaymentDetails) => {
-    const quavEmail = {
-      [E_VOUCHER]: email ?? '',
-      [VOUCHER]: email ?? '',
-      [PAY_PAL]: email || customer.email,
-    }[selected as string];
+    const accountEmail = email ?? '';
+    const quavEmail = selected === PAY_PAL ? accountEmail || customer.email : accountEmail;
     const method = methods[selected];
     dispatch(
-      setReimbursement({ method, ...(quavEmail !== undefined && { quavEmail }), ...details }),
+      setReimbursement({ method, ...(selected !== BANK_TRANSFER && { quavEmail }), ...details }),
     );
     openReview();
   };
@@ -101,27 +99,30 @@ export const Compensation = ({ navigation, route }: CompensationProps) => {
     </RadioRow>
   );
 
+  const title = formatMessage('drClaim.compensation.title');
   return (
     <ClaimStep
-      title={formatMessage('drClaim.compensation.title')}
+      title={title}
       heading={formatMessage('drClaim.compensation.subtitle')}
       button={
         <RepaymentButton isEdit={isEdit} disabled={isRunning} loading={isRunning} onPress={goOn} />
       }
     >
-      {offered.map(showOption)}
-      <Toggle
-        role="button"
-        aria-expanded={isMoreShown}
-        hitSlop={10}
-        onPress={() => setIsMoreShown(!isMoreShown)}
-      >
-        <ToggleText>
-          {formatMessage('drClaim.compensation.toggle', { toggled: isMoreShown })}
-        </ToggleText>
-      </Toggle>
-      {/* What is chosen stays in sight. */}
-      {(isMoreShown || selected === VOUCHER) && showOption(VOUCHER)}
+      <RadioGroup label={title}>
+        {offered.map(showOption)}
+        <Toggle
+          role="button"
+          aria-expanded={isMoreShown}
+          hitSlop={10}
+          onPress={() => setIsMoreShown(!isMoreShown)}
+        >
+          <ToggleText>
+            {formatMessage('drClaim.compensation.toggle', { toggled: isMoreShown })}
+          </ToggleText>
+        </Toggle>
+        {/* What is chosen stays in sight. */}
+        {(isMoreShown || selected === VOUCHER) && showOption(VOUCHER)}
+      </RadioGroup>
     </ClaimStep>
   );
 };

@@ -2,7 +2,7 @@ import { useConfig } from '@/config/Config';
 import { DelayReason as Reason } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
+import { ChoiceTiles } from '../wizard/ChoiceTile';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { DelayReasonItem } from './DelayReasonItem';
@@ -28,7 +28,7 @@ export const DelayReason = ({ navigation, route }: DelayReasonProps) => {
       title={formatMessage('drClaim.delayReason.title')}
       heading={formatMessage('drClaim.delayReason.subtitle')}
     >
-      <Tiles>
+      <ChoiceTiles>
         {Object.values(Reason)
           .filter((reason) => reason !== notOffered)
           .map((delayReason) => (
@@ -43,14 +43,7 @@ export const DelayReason = ({ navigation, route }: DelayReasonProps) => {
               }
             />
           ))}
-      </Tiles>
+      </ChoiceTiles>
     </ClaimStep>
   );
 };
-
-const Tiles = styled.View({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  justifyContent: 'space-between',
-  rowGap: 16,
-});

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { BodyText } from '@/components/text/presets';
 import { DelayReason } from '@/config/delayRepay';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import {
@@ -11,8 +10,8 @@ import {
   ReasonTrainDelayed,
   ReasonTrainDiverted,
 } from '@/theme/icons/delayRepay';
-import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { ChoiceTile } from '../wizard/ChoiceTile';
 
 type Icon = ComponentType<{ width: number; height: number; color: string }>;
 
@@ -38,24 +37,8 @@ export const DelayReasonItem = ({ reason, onPress }: DelayReasonItemProps) => {
   const Picture = icons[reason];
   const label = useFormatMessage()(`drClaim.delayReason.reason.${reason}`);
   return (
-    <Tile role="button" aria-label={label} onPress={onPress}>
+    <ChoiceTile label={label} onPress={onPress}>
       <Picture width={48} height={48} color={icon.primary} />
-      <Label>{label}</Label>
-    </Tile>
+    </ChoiceTile>
   );
 };
-
-const Tile = styled.Pressable(({ theme: { semantic, margins, paddings } }) => ({
-  width: '48%',
-  minHeight: 130,
-  alignItems: 'center',
-  justifyContent: 'center',
-  gap: margins.sm,
-  padding: paddings.sm,
-  borderWidth: 1,
-  borderColor: semantic.border.primary,
-  borderRadius: semantic.radius.m,
-  backgroundColor: semantic.background.component,
-}));
-
-const Label = styled(BodyText)({ textAlign: 'center' });

@@ -4,7 +4,7 @@ import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { BoldText } from '@/components/text/presets';
 import { BannerState } from '@/config/home';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
+import { RadioGroup } from '../wizard/RadioGroup';
 import type { DRService } from './getDelayRepayServices';
 import { JourneyServiceItem } from './JourneyServiceItem';
 
@@ -50,7 +50,7 @@ export const LegServices = ({
   return (
     <>
       <BoldText role="heading">{title}</BoldText>
-      <Services role="radiogroup" aria-label={title}>
+      <RadioGroup label={title}>
         {services.map((service) => (
           <JourneyServiceItem
             key={service.uid}
@@ -59,9 +59,7 @@ export const LegServices = ({
             onPress={() => onChoose(service)}
           />
         ))}
-      </Services>
+      </RadioGroup>
     </>
   );
 };
-
-const Services = styled.View(({ theme }) => ({ gap: theme.margins.xs }));

@@ -71,7 +71,7 @@ describe('leg by leg', () => {
 
   const chooseStation = async (field: RegExp, name: string) => {
     await press(field, 'link');
-    await user.type(await screen.findByRole('textbox'), name);
+    await user.type(await screen.findByRole('textbox'), name.slice(0, 4));
     await press(RegExp(`^${name},`));
   };
   const chooseTime = async () => {

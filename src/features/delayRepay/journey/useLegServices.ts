@@ -1,4 +1,4 @@
-import useSWR from 'swr';
+import useSWRImmutable from 'swr/immutable';
 import type { LondonClockDate } from '@/model/londonTime';
 import type { StationRecord } from '@/model/Station';
 import { useSelector } from '@/store/hooks';
@@ -26,7 +26,7 @@ export const useLegServices = (
   const lastArrival = getLastArrival(finished);
   const time = departingAround ? getSearchTime(departingAround, lastArrival) : 0;
   const isComplete = delayedDate && departingAround && leavingFrom?.crs && goingTo?.crs;
-  const { data, error } = useSWR(
+  const { data, error } = useSWRImmutable(
     isComplete
       ? ([
           'delay-repay/services',

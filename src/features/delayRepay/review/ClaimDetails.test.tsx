@@ -38,7 +38,14 @@ const claimant = {
   surname: 'Lee',
   email: 'ann@passenger.example',
   phoneNumber: null,
-  address: { line1: '1 High St', line2: '', line3: '', town: 'Ashford', postcode: 'TN23 1PP', country: 'GBR' },
+  address: {
+    line1: '1 High St',
+    line2: '',
+    line3: '',
+    town: 'Ashford',
+    postcode: 'TN23 1PP',
+    country: 'GBR',
+  },
 };
 
 /** A complete claim for a journey of that day, "yyyy-MM-dd". */
@@ -56,7 +63,12 @@ const fillDraft = (departureDate: string, fields: Partial<DelayRepayDetailsItem>
         destinationStation: 'HGS',
         scheduledArrivalTime: null,
       },
-      delay: { reason: 'trainDelayed', length: '15-29', lengthTitle: '', additionalInformation: '' },
+      delay: {
+        reason: 'trainDelayed',
+        length: '15-29',
+        lengthTitle: '',
+        additionalInformation: '',
+      },
       ...fields,
     }),
   );
@@ -97,7 +109,9 @@ test('two claims are sent at once, and count once though the answer is lost', as
   await press(SUBMIT);
   await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
   expect(countNew()).toBe(2);
-  const { claims, customer, reimbursement } = posts()[0]?.body as Record<string, unknown[]>;
+  const [{ claims, customer, reimbursement }] = posts().map(({ body }) => body) as [
+    Record<string, unknown>,
+  ];
   expect(claims).toMatchObject([
     {
       claimType: 'delay-repay',
@@ -154,10 +168,11 @@ test('nothing is claimed without its photo, and the next try sends only what is 
   fillDraft('2026-07-02', { filesAttached: [createPhoto('second')] });
   await openReview();
   const path = '/delay-repay/claims/upload-image-form';
+  // The latest applies first: one photo arrives, the next is refused.
   backend.faults.add({ path, status: 413, times: 1 });
   backend.faults.add({ path, delayMs: 0, times: 1 });
   await press(SUBMIT);
-  expect((await findAlert('Error')).textContent).toContain('1st Jul at 08:15');
+  expect((await findAlert('Error')).textContent).toContain('2nd Jul at 08:15');
   expect(posts()).toHaveLength(0);
   await press('OK');
   await press(SUBMIT);

@@ -67,11 +67,6 @@ export const ClaimDetails = () => {
     navigate(Routes.TABS_NAVIGATION);
   };
 
-  const submitButton = (
-    <PrimaryButton disabled={isSubmitting} onPress={onSubmitPress}>
-      {formatMessage('drClaim.claimDetails.submit')}
-    </PrimaryButton>
-  );
   const content = (
     <>
       <ClaimList
@@ -83,6 +78,9 @@ export const ClaimDetails = () => {
         state={BannerState.WARNING}
         title={isUnsure ? unsureText : formatMessage('drClaim.claimDetails.confirmation')}
       />
+      <PrimaryButton disabled={isSubmitting} onPress={onSubmitPress}>
+        {formatMessage('drClaim.claimDetails.submit')}
+      </PrimaryButton>
       <SubmittingCover isVisible={isSubmitting} />
       <Captcha
         isVisible={isCaptchaOpen}
@@ -94,7 +92,7 @@ export const ClaimDetails = () => {
   );
 
   return isEdit ? (
-    <Screen title={formatMessage('drClaim.editClaimDetails.title')} gap="md" foot={submitButton}>
+    <Screen title={formatMessage('drClaim.editClaimDetails.title')} gap="md">
       {content}
     </Screen>
   ) : (
@@ -102,7 +100,6 @@ export const ClaimDetails = () => {
       title={formatMessage('drClaim.claimDetails.title')}
       hideBackButton={isUnsure}
       onClose={leave}
-      button={submitButton}
     >
       {content}
     </ClaimStep>

@@ -30,6 +30,10 @@ export interface ClaimDetailsSection {
   readonly editScreen?: EditScreen;
 }
 
+/** What is not known yet has no line. */
+const toLines = (...values: readonly string[]): readonly DetailsLine[] =>
+  values.filter((value) => value !== '').map((value) => ({ value }));
+
 const textOf = (prefix: string, end: string, formatMessage: FormatMessage) =>
   formatMessage(asMessageId(`${prefix}.${end}`), undefined, end);
 
@@ -78,7 +82,7 @@ const getSections = (
 ): readonly ClaimDetailsSection[] => [
   {
     title: formatMessage('drClaim.claimDetails.detailsItem.delayTitle'),
-    detailsArr: [{ value: describeDay(claim, formatMessage) }],
+    detailsArr: toLines(describeDay(claim, formatMessage)),
     editScreen: Routes.DELAY_REPAY_CLAIM_DATE_SELECTION,
   },
   {
@@ -88,15 +92,15 @@ const getSections = (
   },
   {
     title: formatMessage('drClaim.claimDetails.detailsItem.journeyTitle'),
-    detailsArr: [{ value: describeJourney(claim, formatMessage) }],
+    detailsArr: toLines(describeJourney(claim, formatMessage)),
     editScreen: Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT,
   },
   {
     title: formatMessage('drClaim.claimDetails.detailsItem.delayedTitle'),
-    detailsArr: [
-      { value: textOf('drClaim.delayReason.reason', claim.delay.reason, formatMessage) },
-      { value: describeLength(claim, formatMessage) },
-    ],
+    detailsArr: toLines(
+      textOf('drClaim.delayReason.reason', claim.delay.reason, formatMessage),
+      describeLength(claim, formatMessage),
+    ),
     editScreen: Routes.DELAY_REPAY_DELAY_REASON,
   },
 ];
@@ -122,7 +126,7 @@ const describeRepayment = (
     case 'cashable voucher':
       return formatMessage(`oneClickDR.home.${method}`);
     default:
-      return undefined;
+      return '';
   }
 };
 
@@ -132,10 +136,9 @@ export const useClaimDetails = (
   reimbursement: DelayRepayReimbursement,
 ) => {
   const formatMessage = useFormatMessage();
-  const repayment = describeRepayment(reimbursement, formatMessage);
   const repaymentObject: ClaimDetailsSection = {
     title: formatMessage('drClaim.claimDetails.detailsItem.repaymentTitle'),
-    detailsArr: repayment ? [{ value: repayment }] : [],
+    detailsArr: toLines(describeRepayment(reimbursement, formatMessage)),
     editScreen: Routes.DELAY_REPAY_COMPENSATION,
   };
   return {

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { BodyText } from '@/components/text/presets';
 import { DRJourneyType } from '@/config/delayRepay';
 import { TicketType } from '@/config/delayRepayTickets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -11,8 +10,8 @@ import {
   SmartcardOther,
   VexoSmartcard,
 } from '@/theme/pictures/pictures';
-import { styled } from '@/theme/styled';
 import type { PictureProps } from '@/theme/ThemeImage';
+import { ChoiceTile } from '../wizard/ChoiceTile';
 
 const toDrawing = (Picture: ComponentType<PictureProps>) => () => (
   <Picture resizeMode="contain" style={{ width: '100%', height: 60 }} />
@@ -41,24 +40,8 @@ export const TicketTypeItem = ({ type, journeyType, onPress }: TicketTypeItemPro
   const Drawing = isOysterSeason ? OysterSeason : drawings[type];
   const label = useFormatMessage()(`drClaim.ticketTypeSelection.type.${type}`);
   return (
-    <Tile role="button" aria-label={label} onPress={() => onPress(type)}>
+    <ChoiceTile label={label} onPress={() => onPress(type)}>
       <Drawing />
-      <Label>{label}</Label>
-    </Tile>
+    </ChoiceTile>
   );
 };
-
-const Tile = styled.Pressable(({ theme: { semantic, margins, paddings } }) => ({
-  width: '48%',
-  minHeight: 180,
-  alignItems: 'center',
-  justifyContent: 'center',
-  gap: margins.md,
-  padding: paddings.sm,
-  borderWidth: 1,
-  borderColor: semantic.border.primary,
-  borderRadius: semantic.radius.m,
-  backgroundColor: semantic.background.component,
-}));
-
-const Label = styled(BodyText)({ textAlign: 'center' });

@@ -11,8 +11,8 @@ import { Routes } from '@/config/routes';
 import { useSmartcard } from '@/features/smartcards/useSmartcard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch } from '@/store/hooks';
-import { styled } from '@/theme/styled';
 import { dropTicketType } from '../drafts/delayRepayDetailsSlice';
+import { ChoiceTiles } from '../wizard/ChoiceTile';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { TicketTypeItem } from './TicketTypeItem';
@@ -74,7 +74,7 @@ export const TicketTypeSelection = ({ navigation, route }: TicketTypeSelectionPr
       title={formatMessage('drClaim.ticketTypeSelection.title')}
       heading={formatMessage('drClaim.ticketTypeSelection.subtitle')}
     >
-      <Tiles>
+      <ChoiceTiles>
         {offered[selectedJourneyType].map((type) => (
           <TicketTypeItem
             key={type}
@@ -83,14 +83,7 @@ export const TicketTypeSelection = ({ navigation, route }: TicketTypeSelectionPr
             onPress={select}
           />
         ))}
-      </Tiles>
+      </ChoiceTiles>
     </ClaimStep>
   );
 };
-
-const Tiles = styled.View({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  justifyContent: 'space-between',
-  rowGap: 16,
-});

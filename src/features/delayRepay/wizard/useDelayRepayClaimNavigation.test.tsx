@@ -95,9 +95,11 @@ it('undoes a change when the customer comes back to the review by whatever way',
   await openTabs();
   await open(DELAY_REPAY_CLAIM_DETAILS);
   const before = getDelayRepayDetailsItem(store.getState());
-  dispatch(beginEdit());
+  await act(async () => dispatch(beginEdit()));
   await open(DELAY_REPAY_CLAIM_DATE_SELECTION, { isEdit: true });
-  dispatch(setDelayRepayDetails({ delayedDate: toDelayedDate('2026-07-01') }));
+  await act(async () => {
+    dispatch(setDelayRepayDetails({ delayedDate: toDelayedDate('2026-07-01') }));
+  });
   await goBack();
   expect(getDelayRepayDetailsItem(store.getState())).toEqual(before);
 });
