@@ -14,9 +14,11 @@ export interface DigitalRailcardsState {
   readonly orderDRCDetails: OrderDRCDetails;
   /** Active, expired and all others. */
   readonly customerDRCs: readonly CustomerDRC[];
-  /** The price in pence of the railcard created for the order. */
+  /** The price in pence of the railcard created last, which may not be paid yet. */
   readonly railcardAmount: number;
   readonly railcardId?: string | number;
+  /** What it was created for. */
+  readonly railcardOrder?: OrderDRCDetails;
 }
 
 const initialState: DigitalRailcardsState = {
@@ -103,10 +105,15 @@ export const digitalRailcardsSlice = createSlice({
     },
     setRailcardId: (
       state,
-      { payload }: PayloadAction<Pick<DigitalRailcardsState, 'railcardId' | 'railcardAmount'>>,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<DigitalRailcardsState, 'railcardId' | 'railcardAmount' | 'railcardOrder'>
+      >,
     ) => {
       state.railcardId = payload.railcardId;
       state.railcardAmount = payload.railcardAmount;
+      state.railcardOrder = castDraft(payload.railcardOrder);
     },
     setOrderDRCDetailsPhoto: (
       { orderDRCDetails },

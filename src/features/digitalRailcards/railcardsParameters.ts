@@ -14,7 +14,7 @@ export type RailcardFormParameters = {
   [Routes.DRC_AGE_VALIDATION_CHOICE]: undefined;
   [Routes.DRC_AGE_VALIDATION_DOCUMENT]: undefined;
   [Routes.DRC_PHOTO]: undefined;
-  [Routes.DRC_ORDER_CONFIRMATION]: undefined;
+  [Routes.DRC_ORDER_CONFIRMATION]: { email?: string } | undefined;
   [Routes.DRC_PAYMENT]: undefined;
 };
 

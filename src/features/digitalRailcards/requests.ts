@@ -5,7 +5,7 @@ import type { CustomerDRC, DRCToBuy } from './railcardRecords';
 
 type Id = number | string;
 
-const getRailcardPath = (customerId: Id, railcardId: Id) =>
+export const getRailcardPath = (customerId: Id, railcardId: Id) =>
   `/digital-railcards/${toPathSegment(customerId)}/railcards/${toPathSegment(railcardId)}`;
 
 /** The railcards on sale. */

@@ -20,6 +20,12 @@ import { getVoucherShare } from './vouchers/voucherShare';
 
 const CVV_LENGTH = 3;
 
+const walletActions = {
+  payPal: 'payWithPayPal',
+  applePay: 'payWithApplePay',
+  googlePay: 'payWithGooglePay',
+} as const;
+
 interface PaymentBlockProps {
   payment: PlanPaymentState;
   isCheckingVersion: boolean;
@@ -61,7 +67,10 @@ export const PaymentBlock = ({ payment, isCheckingVersion }: PaymentBlockProps) 
         )}
       </SummaryBox>
       <Hidable $isHidden={isPaidByVouchers || isCheckingVersion || isLoading}>
-        <PaymentOptions payment={payment} />
+        <PaymentOptions
+          payment={payment}
+          onWalletPress={(wallet) => payment.mode ?? payment.pay(walletActions[wallet])}
+        />
       </Hidable>
       {(isPaidByVouchers || (enableCardPayments && !isCheckingVersion)) && (
         <PrimaryButton

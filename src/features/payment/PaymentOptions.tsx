@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
@@ -5,22 +6,27 @@ import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { PaymentCards } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { CardPaymentForm } from './card/CardPaymentForm';
-import { SavedCardsPayment } from './card/SavedCardsPayment';
+import type { CardFormHandle } from './card/cardFormValues';
+import { type SavedCardEvent, SavedCardsPayment } from './card/SavedCardsPayment';
+import type { PaymentContext } from './machine/paymentMachineEvents';
 import { SectionHeader } from './SectionHeader';
-import type { PlanPaymentState } from './usePlanPayment';
+import type { WalletTokens } from './wallets/useWalletTokens';
 import { WalletButtons } from './wallets/WalletButtons';
 
-const walletActions = {
-  payPal: 'payWithPayPal',
-  applePay: 'payWithApplePay',
-  googlePay: 'payWithGooglePay',
-} as const;
+type CardChoice = Pick<PaymentContext, 'savedCards' | 'savedCardsEnabled' | 'selectedSavedCardId'>;
 
 interface PaymentOptionsProps {
-  payment: PlanPaymentState;
+  /** Of a payment machine that takes these events. */
+  payment: {
+    readonly state: { readonly context: CardChoice };
+    readonly send: (event: SavedCardEvent) => void;
+    readonly cardForm: RefObject<CardFormHandle | null>;
+    readonly walletTokens: WalletTokens;
+  };
+  onWalletPress: (wallet: keyof WalletTokens) => void;
 }
 
-const CardPart = ({ payment: { state, send, cardForm } }: PaymentOptionsProps) => {
+const CardPart = ({ payment: { state, send, cardForm } }: Pick<PaymentOptionsProps, 'payment'>) => {
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
   const { savedCards, savedCardsEnabled } = state.context;
@@ -46,14 +52,11 @@ const CardPart = ({ payment: { state, send, cardForm } }: PaymentOptionsProps) =
 };
 
 /** Every means of payment but eVouchers. */
-export const PaymentOptions = ({ payment }: PaymentOptionsProps) => {
+export const PaymentOptions = ({ payment, onWalletPress }: PaymentOptionsProps) => {
   const { enableCardPayments } = useFeatureFlags();
   return (
     <Column>
-      <WalletButtons
-        tokens={payment.walletTokens}
-        onPress={(wallet) => payment.mode ?? payment.pay(walletActions[wallet])}
-      />
+      <WalletButtons tokens={payment.walletTokens} onPress={onWalletPress} />
       {enableCardPayments && <CardPart payment={payment} />}
     </Column>
   );

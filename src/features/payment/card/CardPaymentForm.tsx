@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { ErrorModal } from '@/components/modals/ErrorModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -50,7 +49,6 @@ export const CardPaymentForm = ({ customerId, initialValues, ref }: CardPaymentF
     shouldFocusError: false,
   });
   const { getValues, handleSubmit, reset } = form;
-  const address = useRef<AddressSearchHandle>(null);
   const [invalidFields, setInvalidFields] = useState<readonly FieldName[]>([]);
   const [isAlertShown, setIsAlertShown] = useState(false);
 
@@ -65,9 +63,6 @@ export const CardPaymentForm = ({ customerId, initialValues, ref }: CardPaymentF
       const names = Object.keys(emptyForm) as FieldName[];
       setInvalidFields(names.filter((name) => name in errors));
       setIsAlertShown(true);
-      if (errors.addressLine1 || errors.town || errors.postCode) {
-        address.current?.enterManually();
-      }
     },
   );
   useImperativeHandle(ref, () => ({
@@ -85,7 +80,7 @@ export const CardPaymentForm = ({ customerId, initialValues, ref }: CardPaymentF
   return (
     <Fields>
       <CardFields form={form} />
-      <BillingAddressFields form={form} ref={address} />
+      <BillingAddressFields form={form} />
       <CardContactFields form={form} isGuest={isGuest} />
       <ErrorModal
         isVisible={isAlertShown}

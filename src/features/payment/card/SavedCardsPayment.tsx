@@ -5,7 +5,7 @@ import type { PaymentContext, PaymentEvent } from '../machine/paymentMachineEven
 import type { StoredPaymentCard } from '../saved/StoredPaymentCard';
 import { SavedCardForm } from './SavedCardForm';
 
-type SavedCardEvent = Extract<
+export type SavedCardEvent = Extract<
   PaymentEvent,
   { type: 'changeSavedCard' | 'updateCVV' | 'toggleSavedCards' }
 >;

@@ -1,11 +1,6 @@
-import { PaymentType, PaymentValidation } from '@/config/payments';
+import { PaymentType } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
-import {
-  endPaymentAttempt,
-  markCardCharged,
-  openOrder,
-} from '@/features/paymentAttempt/paymentAttempt';
-import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { endPaymentAttempt, openOrder } from '@/features/paymentAttempt/paymentAttempt';
 import type { PaymentContext } from '../machine/paymentMachineEvents';
 import type { ServiceInput } from '../machine/paymentMachineSetup';
 import { postPaymentFulfil, postPaymentValidate } from '../machine/paymentRequests';
@@ -14,7 +9,9 @@ import { reportPaymentInfo } from '../machine/reportPaymentInfo';
 import { expectHeldVouchers } from '../vouchers/heldVouchers';
 import { preVouchers } from '../vouchers/preAuthVouchers';
 import type { CardFormValues } from './cardFormValues';
-import { type CardProvider, type ChosenCard, sendCard } from './sendCard';
+import { getChosenCard } from './chosenCard';
+import { findCharge } from './findCharge';
+import { type CardProvider, sendCard } from './sendCard';
 
 export interface CardSurroundings extends CardProvider {
   readonly getCardForm: () => CardFormValues | undefined;
@@ -33,18 +30,6 @@ const holdVouchers = async ({ payment, vouchers }: PaymentContext) => {
   const choice = { amount: voucherAmount, enabled: voucherAmount > 0, items: vouchers };
   const { amount } = await preVouchers(totalPrice, deviceToken, choice, orderId);
   return amount;
-};
-
-/** Undefined if the selected card has been deleted meanwhile. */
-const getChosenCard = (context: PaymentContext, form?: CardFormValues): ChosenCard | undefined => {
-  if (!context.savedCardsEnabled) {
-    if (!form) {
-      throw new Error('The card form has been closed.');
-    }
-    return { form };
-  }
-  const savedCard = context.savedCards.find(({ id }) => `${id}` === context.selectedSavedCardId);
-  return savedCard && { savedCard, cvv: context.cvv };
 };
 
 /** Hands the card to the provider, whose verdict comes later. */
@@ -69,23 +54,7 @@ export const fulfilCardPayment = ({ context, event }: ServiceInput) =>
     getCardReference(context, event.type === 'cardSuccess' ? event.data.merchantRef : undefined),
   );
 
-/**
- * Looks for the charge while the provider says nothing: its verdict may have been lost. The customer
- * may also take some minutes to answer the bank.
- */
-export const findCardPayment = async ({ context }: ServiceInput, signal: AbortSignal) => {
+export const findCardPayment = ({ context }: ServiceInput, signal: AbortSignal) => {
   const reference = getCardReference(context);
-  const end = Date.now() + paymentTimes.cardVerdict;
-  while (Date.now() < end) {
-    await new Promise((resolve) => setTimeout(resolve, paymentTimes.chargeLook));
-    const found = signal.aborted ? undefined : await postPaymentValidate(reference).catch(() => {});
-    if (signal.aborted) {
-      return;
-    }
-    if (found?.status === PaymentValidation.PAYMENT_EXISTS) {
-      markCardCharged(reference.merchantRef);
-      return;
-    }
-  }
-  throw new Error('The provider has not answered.');
+  return findCharge(reference.merchantRef, () => postPaymentValidate(reference), signal);
 };

@@ -6,17 +6,20 @@ import type { Pay360Event } from '@/platform/payments/pay360';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { captureMessage } from '@/services/telemetry/crashReporting';
 import { store } from '@/store/handle';
-import type { PaymentContext, PaymentEvent } from '../machine/paymentMachineEvents';
+import type { CardSuccess, PaymentContext } from '../machine/paymentMachineEvents';
 import { postSavedCard } from '../saved/savedMeans';
 import { getPay360CardType } from './cardTypes';
 
+type Saving = Pick<PaymentContext, 'cardToSave'>;
+
+/** The machine of a payment by card. */
 interface PaymentActor {
-  readonly getSnapshot: () => { readonly context: PaymentContext };
-  readonly send: (event: PaymentEvent) => void;
+  readonly getSnapshot: () => { readonly context: Saving };
+  readonly send: (event: CardSuccess | { readonly type: 'cardFailure' }) => void;
 }
 
 const saveCard = async (
-  { cardToSave }: PaymentContext,
+  { cardToSave }: Saving,
   { cardScheme, cardType, cardToken, lastFour }: Pay360Event,
 ) => {
   const customerId = getCustomerId(store.getState());
@@ -31,7 +34,7 @@ const saveCard = async (
   }
 };
 
-const report = ({ error, isCardTokenPayment }: Pay360Event) => {
+const reportOrder = ({ error, isCardTokenPayment }: Pay360Event) => {
   if (!shouldLogPay360Error(error)) {
     return;
   }
@@ -44,7 +47,11 @@ const report = ({ error, isCardTokenPayment }: Pay360Event) => {
 };
 
 /** Tells the payment machine what the card provider has said. */
-export const takeCardVerdict = async (event: Pay360Event, actor: PaymentActor) => {
+export const takeCardVerdict = async (
+  event: Pay360Event,
+  actor: PaymentActor,
+  report = reportOrder,
+) => {
   if (!event.success) {
     setTimeout(() => actor.send({ type: 'cardFailure' }), 1);
     report(event);

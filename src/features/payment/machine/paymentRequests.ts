@@ -56,7 +56,7 @@ export const postPaymentFulfil = async (reference: CardPaymentReference) => {
 };
 
 /** Only an answered refusal says that no money was taken. */
-const toPaymentFailure = (failure: unknown) =>
+export const toPaymentFailure = (failure: unknown) =>
   isRefused(failure) ? failure : new UnknownPaymentOutcome(failure);
 
 export interface NativeCheckout {

@@ -1,13 +1,12 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { FulfilmentType } from '@/config/orders';
-import { COUNTRY_CODES } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useOrder } from '@/features/order/useOrder';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import type { usePerfTracing } from '@/services/telemetry/usePerfTracing';
-import type { CardFormHandle, CardFormValues } from '../card/cardFormValues';
+import type { CardFormHandle } from '../card/cardFormValues';
+import { getCardToSave } from '../card/chosenCard';
 import { isDuplicatePurchase } from '../confirmation/duplicatePurchase';
-import { StoredPaymentCard } from '../saved/StoredPaymentCard';
 import { getDeliveryName } from './deliveryName';
 import type { CardPaymentStart } from './paymentMachineEvents';
 import { isProduction } from './paymentValidation';
@@ -26,28 +25,6 @@ const methods: Readonly<Record<PaymentAction, { trace: string; event: string }>>
 };
 
 const DIALOG_CLOSING_MS = 700;
-
-const getCardToSave = (form: CardFormValues) =>
-  new StoredPaymentCard(
-    form.saveCard
-      ? {
-          nickname: form.nickname,
-          holderName: form.cardholderName,
-          expiryDate: form.expiry,
-          isVexoGoCard: false,
-          address: {
-            name: 'Pay360 saved card',
-            line1: form.addressLine1,
-            line2: form.addressLine2,
-            postCode: form.postCode,
-            town: form.town,
-            default: false,
-            country: COUNTRY_CODES.GB,
-            isSmartcard: false,
-          },
-        }
-      : undefined,
-  );
 
 interface Start {
   readonly actor: PaymentActor;

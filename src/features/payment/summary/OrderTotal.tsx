@@ -1,12 +1,9 @@
-import { View } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
 import { FulfilmentType } from '@/config/orders';
 import { useOrder } from '@/features/order/useOrder';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getPriceUtil } from '@/model/price';
-import { styled } from '@/theme/styled';
-import { Price, SummaryText } from './summaryElements';
+import { getFormattedPrice } from '@/model/price';
+import { TotalLines } from './TotalLines';
 
 const deliveryNames: Readonly<Record<string, MessageId | undefined>> = {
   [FulfilmentType.E_TICKET]: 'planScreen.fulfilment.eticket',
@@ -26,37 +23,11 @@ interface OrderTotalProps {
 export const OrderTotal = ({ fulfilmentMethod = '', price }: OrderTotalProps) => {
   const formatMessage = useFormatMessage();
   const { totalPrice } = useOrder();
-  const total = `£${getPriceUtil(totalPrice)}`;
   return (
-    <View>
-      <Row>
-        <SummaryText>
-          {formatMessage(deliveryNames[fulfilmentMethod] ?? 'planScreen.fulfilment.other')}
-        </SummaryText>
-        {price ? (
-          <Price pence={price} />
-        ) : (
-          <SummaryText>{formatMessage('planScreen.fulfilment.price.free')}</SummaryText>
-        )}
-      </Row>
-      <Row>
-        <SummaryText $isStrong>{formatMessage('planScreen.orderTotal')}</SummaryText>
-        <Total>{total}</Total>
-      </Row>
-    </View>
+    <TotalLines
+      delivery={formatMessage(deliveryNames[fulfilmentMethod] ?? 'planScreen.fulfilment.other')}
+      deliveryPrice={price}
+      total={getFormattedPrice(totalPrice)}
+    />
   );
 };
-
-const Row = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  gap: theme.margins.sm,
-  minHeight: 32,
-}));
-
-const Total = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.lg5,
-  fontWeight: 700,
-}));

@@ -1,0 +1,101 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { orderRailcard } from '@/app/testing/orderRailcard';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { fillIn, findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
+import { DRC_TYPE } from '@/config/digitalRailcards';
+import { Routes } from '@/config/routes';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch } from '@/store/handle';
+import { DRCPayment } from './DRCPayment';
+
+const backend = startBackend();
+const CREATION = /^POST \/digital-railcards\/\d+$/;
+
+const open = () => openScreen(Routes.DRC_PAYMENT, DRCPayment);
+const waitUntilMade = () =>
+  waitFor(() => expect(screen.queryByTestId('SCREEN_LOADING')).toBeNull(), { timeout: 3000 });
+const payByCard = async () => {
+  await waitUntilMade();
+  await fillIn(/CVV, Everyday card/, '123');
+  await press(/^Pay £/);
+};
+
+beforeEach(async () => {
+  Object.assign(paymentTimes, { orderRead: 20, settlement: 50 });
+  await signIn('tickets@passenger.example');
+  orderRailcard(DRC_TYPE.SRN);
+});
+
+test('a refused photo is sent once, and the way back leads to the photos', async () => {
+  backend.faults.add({ path: /^\/digital-railcards\/\d+$/, status: 415 });
+  await open();
+  await findAlert(/^There was an issue in creating your Railcard/);
+  await press('Try again');
+  await waitForScreen(Routes.DRC_PHOTO);
+  expect(backend.received(CREATION)).toHaveLength(1);
+});
+
+test('the same order keeps its railcard until it is paid, another one gets its own', async () => {
+  await open();
+  await waitUntilMade();
+  await goBack();
+  await open();
+  await waitUntilMade();
+  expect(backend.received(CREATION)).toHaveLength(1);
+  await goBack();
+  orderRailcard(DRC_TYPE.NEW);
+  await open();
+  await waitUntilMade();
+  const [{ body } = {}] = backend.received(CREATION).slice(1);
+  expect(body).toMatchObject({ railcardCode: 'NEW', primaryFirstName: 'Robin' });
+  // The document was the other holder's.
+  expect(body).not.toHaveProperty('documentNumber');
+});
+
+test('a charged railcard that is never issued is not called unpaid', async () => {
+  backend.world.digitalRailcards.nextState = 'Failed';
+  await open();
+  await payByCard();
+  await findAlert('We couldn’t issue your Railcard');
+  await press('Go to Digital Railcards');
+  await waitForScreen(Routes.DRC_MAIN);
+});
+
+test('the customer need not wait for a railcard that takes long', async () => {
+  Object.assign(paymentTimes, { overdue: 200 });
+  await openScreen(Routes.DRC_PAYMENT, () => (
+    <>
+      <UnsettledPayment />
+      <DRCPayment />
+    </>
+  ));
+  await waitUntilMade();
+  backend.faults.add({ path: /hosted\/fulfil/, status: 500 });
+  await payByCard();
+  await screen.findByText('It looks like your connection was interrupted');
+  await press('Close');
+  backend.faults.clear();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(1);
+});
+
+test('the payment is looked for with the fresh token when the old one has expired', async () => {
+  await open();
+  await waitUntilMade();
+  backend.world.tokens.expireAccessTokens();
+  await payByCard();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  await waitFor(() => expect(backend.world.payments.charges).toHaveLength(1));
+});
+
+test('a customer whose sign-in expires leaves no cards behind, and signs in again at the photos', async () => {
+  await open();
+  await waitUntilMade();
+  await act(async () => dispatch(resetSessionState({ isRefreshTokenExpired: true })));
+  await waitForScreen(Routes.DRC_PHOTO);
+  expect(screen.queryByText(/Everyday card/)).toBeNull();
+});

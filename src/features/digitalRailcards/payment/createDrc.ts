@@ -1,0 +1,121 @@
+import { DRC_EXPIRATION_LENGTH, DRC_STATE } from '@/config/digitalRailcards';
+import { PaymentValidation } from '@/config/payments';
+import { devMessages } from '@/features/menu/useDevMessages';
+import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
+import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
+import {
+  getPaymentAge,
+  getPaymentAttempts,
+  leavePaymentAttempt,
+  markCardCharged,
+} from '@/features/paymentAttempt/paymentAttempt';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { UnreadableFile } from '@/platform/UnreadableFile';
+import { isRefused } from '@/services/gateway/gatewayError';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { createQueue } from '@/services/tasks/createQueue';
+import { sendBeginCheckout } from '@/services/telemetry/useAnalytics';
+import { dispatch, store } from '@/store/handle';
+import { getDRC, setRailcardId } from '../digitalRailcardsSlice';
+import { createDRCPayload } from '../orderPayload';
+import type { OrderDRCDetails } from '../railcardOrder';
+import { getCustomerDRC } from '../requests';
+import { beginRailcardPayment, getRailcardToPay } from './railcardPurchase';
+import { postCustomerDRC, postDRCPaymentValidate, postRenewDRC } from './requests';
+
+const anyRailcard = { kind: 'railcard' } as const;
+
+/** The railcard that was made last, as the back end has it. */
+export const readHeldRailcard = async (customerId: number) => {
+  const { railcardId } = getDRC(store.getState());
+  const railcards = railcardId === undefined ? [] : await getCustomerDRC(customerId);
+  return railcards.find(({ id }) => id === railcardId);
+};
+
+const isAnyoneWaiting = () =>
+  getPaymentAttempts(anyRailcard).some(
+    (attempt) => (getPaymentAge(attempt) ?? 0) < paymentTimes.givenUp,
+  );
+
+/** A charge that nobody has heard of is settled behind the screens, before anything else is bought. */
+const expectUnpaid = async () => {
+  const { merchantRef, railcardId, purchase } = getRailcardToPay();
+  const { status } = await postDRCPaymentValidate({ merchantRef, railcardId });
+  if (status === PaymentValidation.PAYMENT_EXISTS) {
+    await beginRailcardPayment('card');
+    markCardCharged(merchantRef);
+    leavePaymentAttempt(purchase);
+    throw unknownOutcome;
+  }
+  if (status !== PaymentValidation.NO_PAYMENT) {
+    throw new Error('Nobody knows whether the last railcard was paid.');
+  }
+};
+
+const getPrice = ({ selectedRailcard, selectedYearsLength }: OrderDRCDetails) =>
+  selectedYearsLength === DRC_EXPIRATION_LENGTH.YEAR_3
+    ? selectedRailcard.threeYearPriceDiscounted || selectedRailcard.threeYearPrice
+    : selectedRailcard.oneYearPriceDiscounted || selectedRailcard.oneYearPrice;
+
+const post = async (customerId: number, order: OrderDRCDetails) => {
+  const { discountId = null } = order.selectedRailcard;
+  const payload = createDRCPayload({ ...order, customerId, discountId });
+  if (order.isRenewing) {
+    const { id, totalPrice, originalPrice } = await postRenewDRC(payload);
+    return { railcardId: id, railcardAmount: totalPrice || originalPrice || 0 };
+  }
+  return { railcardId: await postCustomerDRC(payload), railcardAmount: getPrice(order) || 0 };
+};
+
+const create = async (customerId: number) => {
+  const settlement = await settlePayment(anyRailcard);
+  if (settlement === 'paid') {
+    return { isBought: true };
+  }
+  const { orderDRCDetails: order, railcardOrder } = getDRC(store.getState());
+  const held = await readHeldRailcard(customerId).catch((failure) => {
+    throw settlement === 'unsettled' ? unknownOutcome : failure;
+  });
+  if (held?.state === DRC_STATE.PENDING) {
+    if (JSON.stringify(railcardOrder) === JSON.stringify(order)) {
+      return { isBought: false };
+    }
+    if (settlement === 'free') {
+      await expectUnpaid();
+    }
+  }
+  if (settlement === 'unsettled' && isAnyoneWaiting()) {
+    throw unknownOutcome;
+  }
+  dispatch(setRailcardId({ railcardAmount: 0 }));
+  const created = await post(customerId, order);
+  if (getCustomerId(store.getState()) !== customerId) {
+    throw new Error('The customer has gone.');
+  }
+  dispatch(setRailcardId({ ...created, railcardOrder: order }));
+  const checkout = ecommerceAnalytics.drcBeginCheckout({
+    railcard: order.selectedRailcard,
+    expiration: order.selectedYearsLength,
+  });
+  if (checkout) {
+    sendBeginCheckout(checkout);
+  }
+  return { isBought: false };
+};
+
+const inTurn = createQueue();
+
+/**
+ * Has the back end make the railcard of the order, which is then paid; the one made last stays as long as it
+ * is for this very order. An earlier payment comes first: if it has gone through, nothing is made.
+ */
+export const createDrc = (customerId: number) =>
+  inTurn(() => create(customerId)).catch((failure) => {
+    devMessages.sendDevMessage('createDrc error');
+    throw failure;
+  });
+
+/** Whether another try would end in the same way. */
+export const isFinalFailure = (failure: unknown) =>
+  failure === unknownOutcome || failure instanceof UnreadableFile || isRefused(failure);

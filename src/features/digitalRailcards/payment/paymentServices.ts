@@ -1,0 +1,204 @@
+import { DRC_STATE } from '@/config/digitalRailcards';
+import { PaymentMethods, PaymentValidation } from '@/config/payments';
+import { devMessages } from '@/features/menu/useDevMessages';
+import type { CardFormValues } from '@/features/payment/card/cardFormValues';
+import { getChosenCard } from '@/features/payment/card/chosenCard';
+import { findCharge } from '@/features/payment/card/findCharge';
+import { type CardProvider, sendCard } from '@/features/payment/card/sendCard';
+import type { PaymentErrorDetails } from '@/features/payment/machine/paymentMachineEvents';
+import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
+import { getPaymentDeviceData } from '@/features/payment/wallets/getPaymentDeviceData';
+import type { WalletTokens } from '@/features/payment/wallets/useWalletTokens';
+import { wallets } from '@/features/payment/wallets/walletPayments';
+import {
+  endPaymentAttempt,
+  getPaymentAttempt,
+  markCardCharged,
+  markPaymentSent,
+} from '@/features/paymentAttempt/paymentAttempt';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
+import { getPriceUtil } from '@/model/price';
+import { readHeldRailcard } from './createDrc';
+import type { DrcPaymentCheck, DrcServiceInput } from './drcPaymentMachineSetup';
+import { beginRailcardPayment, getRailcardToPay, railcardPurchase } from './railcardPurchase';
+import {
+  postDRCPaymentFulfil,
+  postDRCPaymentValidate,
+  postNativeRailcardCheckout,
+} from './requests';
+
+const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
+
+export const railcardWallets = {
+  payPal: PaymentMethods.RAIL_CARDS_PAYPAL,
+  applePay: PaymentMethods.RAIL_CARDS_APPLE_PAY,
+  googlePay: PaymentMethods.RAIL_CARDS_GOOGLE_PAY,
+} as const;
+
+const results: Readonly<Record<number, string | undefined>> = {
+  [NO_PAYMENT]: 'NO_PAYMENT',
+  [PAYMENT_EXISTS]: 'PAYMENT_EXISTS',
+};
+
+/** Whether a card was charged for the railcard. */
+const askForCharge = async () => {
+  const { merchantRef, railcardId } = getRailcardToPay();
+  const answer = await postDRCPaymentValidate({ merchantRef, railcardId });
+  const result = results[answer.status] ?? 'ERROR';
+  devMessages.sendDevMessage(
+    `Validating DRC payment:\n\nrailcardId: ${railcardId}\nresult: ${result}`,
+  );
+  return answer;
+};
+
+export const validateDrc = async () => {
+  const railcard = await readHeldRailcard(getRailcardToPay().customerId);
+  if (railcard?.state !== DRC_STATE.PENDING && railcard?.state !== DRC_STATE.ACTIVE) {
+    throw new Error('No DRC created yet');
+  }
+  return { railcard };
+};
+
+/** Settles an earlier payment, and stores the attempt to pay now. */
+export const validatePayment = async (
+  { context }: DrcServiceInput,
+  signal: AbortSignal,
+): Promise<DrcPaymentCheck> => {
+  const { purchase, customerId, merchantRef } = getRailcardToPay();
+  const settlement = await settlePayment(purchase);
+  if (settlement !== 'free') {
+    return { status: PaymentValidation.ERROR_TIMEOUT, isOver: settlement === 'paid' };
+  }
+  const [railcard, { status }] = await Promise.all([readHeldRailcard(customerId), askForCharge()]);
+  const isKnown = status === PAYMENT_EXISTS || status === NO_PAYMENT;
+  if (signal.aborted || !railcard || !isKnown) {
+    return { status: PaymentValidation.ERROR_TIMEOUT };
+  }
+  await beginRailcardPayment(status === PAYMENT_EXISTS ? 'card' : context.means);
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(merchantRef);
+  }
+  return { status, isOver: railcard.state !== DRC_STATE.PENDING };
+};
+
+export interface CardSurroundings extends CardProvider {
+  readonly getCardForm: () => CardFormValues | undefined;
+  /** Called when the selected card is not there any more. */
+  readonly onCardMissing: () => void;
+}
+
+/** Hands the card to the provider, whose verdict comes later. */
+export const payByCard = async (
+  { context }: DrcServiceInput,
+  signal: AbortSignal,
+  { getCardForm, onCardMissing, ...provider }: CardSurroundings,
+) => {
+  const { purchase, amount } = getRailcardToPay();
+  const card = getChosenCard(context, getCardForm());
+  if (!card) {
+    endPaymentAttempt(signal, purchase);
+    onCardMissing();
+    return;
+  }
+  await sendCard(card, { purchase, amount, signal }, provider);
+};
+
+export const findCardPayment = async (_input: DrcServiceInput, signal: AbortSignal) =>
+  findCharge(getRailcardToPay().merchantRef, askForCharge, signal);
+
+/** Whether the card was charged although the provider, or the app, reported a failure. */
+export const validateFailedPayment = async (
+  _input: DrcServiceInput,
+  signal: AbortSignal,
+): Promise<PaymentErrorDetails> => {
+  const { purchase, merchantRef } = getRailcardToPay();
+  const wasSent = getPaymentAttempt(purchase)?.sentAt !== undefined;
+  const { status } = wasSent ? await askForCharge() : { status: NO_PAYMENT };
+  if (status === NO_PAYMENT) {
+    endPaymentAttempt(signal, purchase);
+    return { status };
+  }
+  if (status === PAYMENT_EXISTS) {
+    markCardCharged(merchantRef);
+    return { status };
+  }
+  return unknownOutcome;
+};
+
+export const fulfilCardPayment = ({ event }: DrcServiceInput) => {
+  const { merchantRef, railcardId } = getRailcardToPay();
+  const reported = event.type === 'cardSuccess' ? event.data.merchantRef : undefined;
+  return postDRCPaymentFulfil({ merchantRef: reported || merchantRef, railcardId });
+};
+
+/** Ends the purchase as soon as the railcard is there. */
+export const checkRailcardStatus = async (_input: DrcServiceInput, signal: AbortSignal) => {
+  const attempt = getPaymentAttempt(getRailcardToPay().purchase);
+  const railcard = attempt && (await railcardPurchase.readPaid(attempt, ''));
+  if (signal.aborted || (attempt && !railcard)) {
+    throw new Error('Railcard not active yet');
+  }
+  if (attempt && railcard) {
+    railcardPurchase.finish(attempt, railcard);
+  }
+};
+
+const READS_AFTER_REFUSAL = 3;
+
+/**
+ * Even a refusal may be wrong: browsers and phones send a request again when the connection breaks, and the
+ * second one is refused because the first has paid.
+ */
+const isPaidAfterAll = async () => {
+  const { purchase } = getRailcardToPay();
+  for (let reads = 0; reads < READS_AFTER_REFUSAL; reads += 1) {
+    await new Promise((resolve) => setTimeout(resolve, paymentTimes.orderRead));
+    const attempt = getPaymentAttempt(purchase);
+    if (!attempt || (await railcardPurchase.readPaid(attempt, ''))) {
+      return true;
+    }
+  }
+  return false;
+};
+
+interface Sheet {
+  readonly tokens: WalletTokens;
+  readonly summaryItemWithLabel: string;
+}
+
+/** Resolves once the customer may have been charged: the railcard itself says whether that is so. */
+export const payByWallet = async (
+  wallet: keyof typeof wallets,
+  signal: AbortSignal,
+  { tokens, summaryItemWithLabel }: Sheet,
+) => {
+  const { purchase, railcardId, amount } = getRailcardToPay();
+  try {
+    const deviceData = await getPaymentDeviceData({ token: tokens.payPal });
+    const { nonce, ...payer } = await wallets[wallet].pay({
+      clientToken: tokens[wallet],
+      orderTotal: getPriceUtil(amount),
+      summaryItemWithLabel,
+      intent: 'authorize',
+    });
+    markPaymentSent(signal, purchase);
+    await postNativeRailcardCheckout({
+      ...(wallet !== 'payPal' && payer),
+      paymentMethod: railcardWallets[wallet],
+      railcardId,
+      amount,
+      deviceData,
+      nonce,
+    });
+  } catch (failure) {
+    const wasSent = getPaymentAttempt(purchase)?.sentAt !== undefined;
+    const isUnknown = failure instanceof UnknownPaymentOutcome;
+    if (wasSent && (isUnknown || (await isPaidAfterAll().catch(() => true)))) {
+      return;
+    }
+    endPaymentAttempt(signal, purchase);
+    throw failure;
+  }
+};

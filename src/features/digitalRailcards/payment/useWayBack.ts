@@ -1,0 +1,49 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Routes } from '@/config/routes';
+import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { useSession } from '@/services/session/useSession';
+import type { RailcardFormParameters } from '../railcardsParameters';
+import type { useDrcPayment } from './useDrcPayment';
+
+type Payment = Pick<ReturnType<typeof useDrcPayment>, 'state' | 'mode'>;
+
+/** Leads back to the photos, with all that was entered, where the payment cannot go on. */
+export const useWayBack = ({ state, mode }: Payment) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation<NavigationProp<RailcardFormParameters>>();
+  const { customerId } = useSession();
+  const goBack = () => navigation.navigate(Routes.DRC_PHOTO, undefined, { pop: true });
+
+  const tellFailure = useEffectEvent(() => {
+    if (state.context.creationFailure === unknownOutcome) {
+      const text = 'planScreen.results.paymentModal.error.timeout';
+      showSystemAlert(formatMessage(`${text}.heading`), formatMessage(`${text}.body`), [
+        { text: formatMessage(`${text}.button`), onPress: goBack },
+      ]);
+      return;
+    }
+    showSystemAlert(
+      formatMessage('drc.payment.errorModalTitle'),
+      formatMessage('drc.payment.errorModalSubtitle'),
+      [{ text: formatMessage('drc.payment.tryAgain'), onPress: goBack }],
+    );
+  });
+  const hasFailed = state.matches({ drc: 'error' });
+  useEffect(() => {
+    if (hasFailed) {
+      tellFailure();
+    }
+  }, [hasFailed]);
+
+  // A payment that is under way ends first.
+  const isLeft = !customerId && mode === undefined;
+  const leave = useEffectEvent(goBack);
+  useEffect(() => {
+    if (isLeft) {
+      leave();
+    }
+  }, [isLeft]);
+};
