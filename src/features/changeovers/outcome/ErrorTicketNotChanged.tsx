@@ -3,7 +3,7 @@ import type { Routes } from '@/config/routes';
 import { ErrorWrapper } from '@/features/refunds/season/OutcomePage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ChangeoversParameters } from '../changeoverParameters';
-import { AlertInfo, AlertText, FailureScreen } from './OutcomeScreen';
+import { AlertInfo, AlertText, FailureScreen } from './outcomeElements';
 
 type ErrorTicketNotChangedProps = NativeStackScreenProps<
   ChangeoversParameters,
@@ -14,15 +14,14 @@ type ErrorTicketNotChangedProps = NativeStackScreenProps<
 export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => {
   const formatMessage = useFormatMessage();
   const { isRefund, isUnknown = false } = route.params ?? {};
+  const title = formatMessage(
+    isUnknown
+      ? 'planScreen.results.paymentModal.error.timeout.heading'
+      : 'changeover.results.ticketNotChanged.title',
+  );
   return (
-    <FailureScreen>
-      <ErrorWrapper
-        title={formatMessage(
-          isUnknown
-            ? 'planScreen.results.paymentModal.error.timeout.heading'
-            : 'changeover.results.ticketNotChanged.title',
-        )}
-      >
+    <FailureScreen title={title}>
+      <ErrorWrapper title={title}>
         <AlertInfo>
           <AlertText>
             {isUnknown

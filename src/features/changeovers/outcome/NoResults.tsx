@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { WarningSymbol } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { AlertInfo, AlertText, FailureScreen } from './OutcomeScreen';
+import { AlertInfo, AlertText, FailureScreen } from './outcomeElements';
 
 interface NoResultsProps {
   /** Why there are none. */
@@ -20,10 +20,11 @@ export const NoResults = ({ reason, help: [before, link, after] }: NoResultsProp
   const formatMessage = useFormatMessage();
   const { changeoversContactUsLink } = useConfig();
   const texts = [reason, formatMessage(before), formatMessage(link), formatMessage(after)];
+  const title = formatMessage('changeover.results.shared.title.noResults');
   return (
-    <FailureScreen>
+    <FailureScreen title={title}>
       <OutcomeWrapper
-        title={formatMessage('changeover.results.shared.title.noResults')}
+        title={title}
         kind="notice"
         icon={WarningSymbol}
         iconSize={{ width: 3, height: 22 }}

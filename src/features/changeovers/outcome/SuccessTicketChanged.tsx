@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { resetChangeoversState, resetChangeoversUpdateQorbState } from '../changeoversSlice';
 import { getChangeoversIsUpdateQorbLoading } from '../selectors';
 import { useLeaveChangeovers } from '../useLeaveChangeovers';
-import { AlertInfo, AlertText, ReturnButton } from './OutcomeScreen';
+import { AlertInfo, AlertText, ReturnButton } from './outcomeElements';
 
 /** Says that the new ticket is valid. Whatever way back the customer takes, it leaves the exchange. */
 export const SuccessTicketChanged = () => {

@@ -114,6 +114,13 @@ test.each([
     payment: 'TimeoutError',
     held: 500,
   },
+  {
+    what: 'charged, but the answer is that nothing was bought',
+    card: '4000000000000606',
+    fault: { path: fulfilment, body: { success: false } },
+    payment: 'TimeoutError',
+    held: 0,
+  },
 ])('a card that is $what', async ({ what: _, card, fault, isPaid, held, ...errors }) => {
   const changeover = await open({ vouchersAmount: 500 });
   await enterNewCard(card);

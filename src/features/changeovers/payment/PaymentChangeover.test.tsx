@@ -2,17 +2,17 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { QorbStatus, QorbsClassType } from '@/config/qorbs';
 import { Routes } from '@/config/routes';
 import { getPaymentAttempts } from '@/features/paymentAttempt/paymentAttempt';
-import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getQorbs } from '@/features/tickets/requests';
 import { backupCoupons } from '@/features/tickets/storedCoupons';
 import { setQorbs } from '@/features/tickets/ticketsSlice';
 import { dispatch, store } from '@/store/handle';
 import { requireStation } from '../../../../backend/world/stations';
 import { createDraftChangeoverAction, fetchChangeoversTicketsAction } from '../draftOperations';
+import { ResultsNewJourney } from '../results/ResultsNewJourney';
 import { getChangeoversDraft, getChangeoversOptions } from '../selectors';
 import { PaymentChangeover } from './PaymentChangeover';
 
@@ -94,6 +94,14 @@ test('a change that costs the fee alone is paid with eVouchers, without other me
   await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.REPLACED));
 });
 
+test('a change that costs nothing is only confirmed', async () => {
+  Object.assign(backend.world.changeovers, { fee: 0 });
+  await open('AFK');
+  expect(screen.queryByText('Pay with eVouchers')).toBeNull();
+  await press('Confirm');
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+});
+
 test.each([
   { what: 'refused', fault: { status: 400 }, isUnknown: false, attempts: 0 },
   { what: 'never answered', fault: { drop: true }, isUnknown: true, attempts: 1 },
@@ -123,15 +131,37 @@ test('a wallet pays what eVouchers leave; closing it costs nothing and frees the
   expect(getCharges()).toHaveLength(1);
 });
 
-test('a wallet that may have been charged blocks every other means until that is known', async () => {
-  const { changeoverId } = await open('AFK', FIRST_CLASS);
+test('a wallet that may have been charged blocks other means and drafts until that is known', async () => {
+  const { changeoverId, currentTicket } = await open('AFK', FIRST_CLASS);
   backend.faults.add({ path: walletCheckout, drop: true });
   await press('Pay with PayPal');
   await findAlert('PayPal');
   await press('Pay');
   expect(await waitForScreen(failure)).toMatchObject({ isUnknown: true });
   expect(backend.world.vouchers.heldFor(changeoverId)).toBeGreaterThan(0);
-  expect(await settlePayment({ kind: 'changeover' })).toBe('unsettled');
+
+  const results = Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY;
+  await openScreen(results, ResultsNewJourney, { currentTicket });
+  await press(/^First class ticket/);
+  expect(await waitForScreen(failure)).toMatchObject({ isUnknown: true });
+  expect(backend.received(/^POST .*customer\/\d+$/)).toHaveLength(1);
+});
+
+test('a change of which nobody has heard is found before the next one is drafted', async () => {
+  const { currentTicket } = await open('TON');
+  backend.faults.add({ path: refundCheckout, loseAnswer: true, delayMs: 300, times: 1 });
+  await press('Confirm Refund');
+  await waitFor(() => expect(backend.received(/checkout\/refund$/)).toHaveLength(1));
+  backend.faults.add({ path: /^\/qorbs/, drop: true });
+  expect(await waitForScreen(failure)).toEqual({ isRefund: true, isUnknown: true });
+  backend.faults.clear();
+
+  const results = Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY;
+  await openScreen(results, ResultsNewJourney, { currentTicket });
+  await press(/^First class ticket/);
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  expect(backend.received(/^POST .*customer\/\d+$/)).toHaveLength(1);
+  await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.REPLACED));
 });
 
 test('a lost answer to eVouchers is found in the order', async () => {
@@ -139,4 +169,20 @@ test('a lost answer to eVouchers is found in the order', async () => {
   loseAnswer(voucherCheckout);
   await press('Pay with eVouchers £5.00');
   await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+});
+
+test('a card is not sent when nobody can say whether it was charged before', async () => {
+  const { changeoverId } = await open('AFK', FIRST_CLASS);
+  await screen.findByRole('button', { name: 'Pay with PayPal' });
+  await fillIn(/CVV, Everyday card/, '123');
+  backend.faults.add({ path: /hosted\/validate/, status: 500, times: 1 });
+  await press(/^Pay £/);
+  await findAlert('Error');
+  await screen.findByText('There was an unknown error');
+  await press('OK');
+  expect(getCharges()).toEqual([]);
+  expect(backend.world.vouchers.heldFor(changeoverId)).toBe(0);
+  await press(/^Pay £/);
+  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  expect(getCharges()).toHaveLength(1);
 });

@@ -1,9 +1,5 @@
-import { Config } from '@/config/Config';
 import { PaymentValidation } from '@/config/payments';
-import { apiGateway } from '@/services/gateway/apiGateway';
-import { toPathSegment } from '@/services/gateway/pathSegment';
-import { isNetworkTimeoutError } from '@/services/gateway/reachability';
-import { getAuthAccessToken } from '@/services/session/authTokens';
+import { askForHostedCharge, fulfilHostedCard } from '@/features/payment/card/hostedCard';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { deletePreAuthChangeoverVouchers } from './voucherHolds';
 
@@ -13,56 +9,21 @@ export interface ChangeoverCardReference {
   readonly changeoverId: string;
 }
 
-/** The service may read the customer's token in the query, which no report of the app repeats. */
-const post = async (
-  step: 'validate' | 'fulfil',
-  { merchantRef, changeoverId }: ChangeoverCardReference,
-) => {
-  const accessToken = (await getAuthAccessToken()) ?? '';
-  return apiGateway.post(
-    `/payments/changeovers/pay360/hosted/${step}/${toPathSegment(merchantRef)}/${toPathSegment(changeoverId)}`,
-    undefined,
-    {
-      headers: { 'x-customer-token': accessToken },
-      params: { 'X-Brand-ID': Config.appTenant, 'X-Customer-Token': accessToken },
-    },
-  );
-};
-
-const validations: Readonly<Record<number, PaymentValidation>> = {
-  201: PaymentValidation.PAYMENT_EXISTS,
-  204: PaymentValidation.NO_PAYMENT,
-};
+const toHostedCard = ({ merchantRef, changeoverId }: ChangeoverCardReference) =>
+  ({ kind: 'changeovers', id: changeoverId, merchantRef }) as const;
 
 /** Asks whether the card was charged. An answer that did not come is a result, a refusal rejects. */
-export const askForChangeoverCharge = async (
-  reference: ChangeoverCardReference,
-): Promise<PaymentValidation> => {
-  try {
-    const { status } = await post('validate', reference);
-    return validations[status] ?? PaymentValidation.ERROR;
-  } catch (failure) {
-    if (isNetworkTimeoutError(failure)) {
-      return PaymentValidation.ERROR_TIMEOUT;
-    }
-    throw failure;
-  }
-};
+export const askForChangeoverCharge = (reference: ChangeoverCardReference) =>
+  askForHostedCharge(toHostedCard(reference));
 
 /** The same, but it never rejects. */
 export const postChangeoverPay360Validate = (reference: ChangeoverCardReference) =>
   askForChangeoverCharge(reference).catch(() => PaymentValidation.ERROR);
 
 /** Has the new ticket issued that the card was charged for. It may be repeated. */
-export const postChangeoverPay360Checkout = async (
+export const postChangeoverPay360Checkout = (
   reference: ChangeoverCardReference,
-): Promise<ChangeoverPaymentResult> => {
-  const { status, data } = await post('fulfil', reference);
-  if (status !== 200 && status !== 201) {
-    throw new Error('Wrong status');
-  }
-  return data;
-};
+): Promise<ChangeoverPaymentResult> => fulfilHostedCard(toHostedCard(reference));
 
 /** The same; when the answer is that nothing was bought, the eVouchers are free again. */
 export const fulfilChangeover = async (reference: ChangeoverCardReference) => {

@@ -93,7 +93,7 @@ export const completeChangeover = (attempt: PaymentAttempt) => {
   if (attempt.customerId) {
     dispatch(updateQorb({ customerId: attempt.customerId, orderId }));
   }
-  if (!isAwaited) {
+  if (!isAwaited && getCustomerId(store.getState()) === attempt.customerId) {
     openChangeoverSuccess();
   }
 };

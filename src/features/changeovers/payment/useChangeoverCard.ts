@@ -57,9 +57,8 @@ export const useChangeoverCard = ({
     isClosed.current = false;
     return () => {
       isClosed.current = true;
-      leavePaymentAttempt(getChangeoverPurchase(changeoverId));
     };
-  }, [changeoverId]);
+  }, []);
 
   const endUnpaid = async () => {
     await giveUpPayment(changeoverId);
@@ -140,13 +139,22 @@ export const useChangeoverCard = ({
     }
   };
 
-  /** An earlier payment, by whatever means, comes first. Returns whether the card may be charged. */
-  const settleEarlier = async () => {
+  /** An earlier payment, by whatever means, comes first. */
+  const payOnceSettled = async (card: ChosenCard) => {
     dispatch(setPayLoadingAndError({ loading: true, error: undefined }));
     const settlement = await settleSeason(getChangeoversDraftOrderId(store.getState()));
+    const payment =
+      settlement === 'free' &&
+      dispatch(
+        preValidatePay360PaymentAndCallbackOrFulfil({
+          transactionRef,
+          merchantRef: transactionRef,
+          pay360Callback: () => start(card),
+        }),
+      );
     const error = settlement === 'unsettled' ? ChangeoverCommonError.TIMEOUT : undefined;
     dispatch(setPayLoadingAndError({ loading: false, error }));
-    return settlement === 'free';
+    await payment;
   };
 
   const isStarted = useRef(false);
@@ -155,15 +163,7 @@ export const useChangeoverCard = ({
       return;
     }
     isStarted.current = true;
-    if (await settleEarlier()) {
-      await dispatch(
-        preValidatePay360PaymentAndCallbackOrFulfil({
-          transactionRef,
-          merchantRef: transactionRef,
-          pay360Callback: () => start(card),
-        }),
-      );
-    }
+    await payOnceSettled(card);
     isStarted.current = false;
   };
 };

@@ -118,7 +118,7 @@ const StationName = styled(Strong)({ fontWeight: 500, textTransform: 'capitalize
 const DayRow = styled.View({ flexDirection: 'row' });
 
 const Label = styled(BaseText)(({ theme }) => ({
-  minWidth: '25%',
+  minWidth: '30%',
   color: theme.semantic.text.secondary,
   fontSize: theme.fontSizes.sm4,
 }));

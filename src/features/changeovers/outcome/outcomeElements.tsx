@@ -10,12 +10,18 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { resetChangeoversState } from '../changeoversSlice';
 import { useLeaveChangeovers } from '../useLeaveChangeovers';
 
+interface FailureScreenProps {
+  /** Spoken on arrival; the children show it. */
+  title: string;
+  children: ReactNode;
+}
+
 /** The end of an exchange that has not come about; the customer can still go back one step. */
-export const FailureScreen = ({ children }: { children: ReactNode }) => {
+export const FailureScreen = ({ title, children }: FailureScreenProps) => {
   const dispatch = useDispatch();
   const leave = useLeaveChangeovers();
   return (
-    <Screen titleSRLabel={useFormatMessage()('changeover.options.header.title')}>
+    <Screen titleSRLabel={title}>
       {children}
       <ReturnButton
         onPress={() => {
