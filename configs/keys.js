@@ -65,7 +65,8 @@ module.exports = /** @type {const} */ ({
   DOCUMENT_VIEWER_URL: 'required',
   ASSISTED_TRAVEL_URL: 'required',
   ASSISTED_TRAVEL_SUPPORT_URL: 'optional',
-  ASSISTED_TRAVEL_PRIORITY_CARD_URL: 'required',
+  /** Without it passengers apply for the card in the app. */
+  ASSISTED_TRAVEL_PRIORITY_CARD_URL: 'optional',
   PASSENGER_ASSIST_URL: 'optional',
   PASSENGER_ASSIST_NATIONAL_RAIL_URL: 'optional',
   PASSENGER_ASSIST_APP_ANDROID_URL: 'optional',

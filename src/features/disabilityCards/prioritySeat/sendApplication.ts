@@ -1,0 +1,17 @@
+import { sendLater } from '@/services/files/uploads';
+import { getOwnerId } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
+import { postCardApplication } from '../application/requests';
+import { type PrioritySeatApplication, toPrioritySeatCard } from './PrioritySeatApplication';
+
+/** Applies for the card. The documents follow by themselves. */
+export const sendApplication = async (application: PrioritySeatApplication) => {
+  const ownerId = getOwnerId(store.getState());
+  const opened = await postCardApplication(application, toPrioritySeatCard(application));
+  sendLater({
+    kind: 'prioritySeat',
+    caseId: opened?.webformResult?.caseSysid,
+    ownerId,
+    files: application.files ?? [],
+  });
+};
