@@ -190,6 +190,17 @@ export type AmendAssistBookingParameters = {
   [Routes.EDIT_ASSIST_BOOKING_RETURN]: AmendedBooking;
 };
 
+/** The screens in the Menu tab. */
+export type AssistedTravelParameters = {
+  [Routes.ASSISTED_TRAVEL]: undefined;
+  [Routes.ASSISTANCE_HELPLINES]: undefined;
+  [Routes.A11Y_PROFILE]: { readonly hasPassengerAssistOrigin?: boolean } | undefined;
+  [Routes.ASSIST_BOOKING_REQUESTS]: undefined;
+  /** A message may lack the id of its booking. */
+  [Routes.ASSIST_BOOKING_REQUEST]: { readonly sysId?: string } | undefined;
+  [Routes.ASSIST_BOOKING_SUBMITTED]: AmendedBooking;
+};
+
 /** The flows of assisted travel that lie over the tabs. */
 export type AssistanceFlows = {
   [Routes.ASSIST_BOOKING_NAVIGATION]: NavigatorScreenParams<AssistBookingParameters> | undefined;

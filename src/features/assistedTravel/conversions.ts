@@ -94,21 +94,30 @@ export const isBookingWithProfile = (profile: AccessibilityProfile, request: Boo
   );
 };
 
-const without =
-  (...unwanted: AssistanceReason[]) =>
-  (reasons: readonly AssistanceReason[]) =>
-    reasons.filter((reason) => !unwanted.includes(reason));
-
-/** Only one of these reasons can be given, as with the two of `clearMobilityReason`. */
-export const clearWheelchairReason = without(
+/** Only one of these can be given, as with `mobilityReasons`. */
+const wheelchairReasons = [
   AssistanceReason.OWN_WHEELCHAIR_USER,
   AssistanceReason.STATION_WHEELCHAIR_USER,
   AssistanceReason.PERMANENT_WHEELCHAIR_USER,
-);
-export const clearMobilityReason = without(
+] as const;
+const mobilityReasons = [
   AssistanceReason.MOBILITY_IMPAIRED_NO_RAMP,
   AssistanceReason.MOBILITY_IMPAIRED_WITH_RAMP,
-);
+] as const;
+
+const without = (unwanted: readonly AssistanceReason[]) => (reasons: readonly AssistanceReason[]) =>
+  reasons.filter((reason) => !unwanted.includes(reason));
+
+export type WheelchairReason = (typeof wheelchairReasons)[number];
+export type MobilityReason = (typeof mobilityReasons)[number];
+
+export const isWheelchairReason = (reason: AssistanceReason): reason is WheelchairReason =>
+  wheelchairReasons.some((one) => one === reason);
+export const isMobilityReason = (reason: AssistanceReason): reason is MobilityReason =>
+  mobilityReasons.some((one) => one === reason);
+
+export const clearWheelchairReason = without(wheelchairReasons);
+export const clearMobilityReason = without(mobilityReasons);
 
 const DAY = 'dd/MM/yyyy';
 

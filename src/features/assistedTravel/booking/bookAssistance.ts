@@ -1,7 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { PASSENGER_ASSIST_BOOKING_ERROR } from '@/config/assistedTravel';
 import type { AppDispatch } from '@/store/state';
-import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
+import type { AssistedBookingForm, AssistedTravelRequest } from '../assistanceRecords';
 import type { getContactPreferences } from '../checkout/passengerAssistSlice';
 import type { SelectedAssistanceJourney } from '../checkout/selectedJourneys';
 import { convertProfileToAssistedBookingForm } from '../conversions';
@@ -11,7 +11,7 @@ import {
   postAccessibilityProfile,
   postAssistedBookingMany,
 } from '../requests';
-import { createUP3Journey } from './createUP3Journey';
+import { convertJourney } from './createUP3Journey';
 
 export interface WantedAssistance {
   /** Used in place of the saved profile. */
@@ -68,27 +68,14 @@ const chooseProfile = async (
   );
 };
 
-/** Rejects rather than leave out a train for which help is needed. */
-const convertJourney = async (journey: object | null): Promise<readonly UP3Leg[]> => {
-  const failures: unknown[] = [];
-  const legs = await createUP3Journey({
-    journey,
-    onError: (reason) => reason !== 'skip' && failures.push(reason),
-  });
-  if (failures.length > 0 || legs?.length === 0) {
-    throw new Error('A journey could not be prepared for the booking of assistance.');
-  }
-  return legs ?? [];
-};
-
 const getJourneyDetails = async (
   entry: SelectedAssistanceJourney,
   orderId: string | undefined,
 ): Promise<AssistedBookingForm['journeyDetails']> => {
   const { outboundJourney, returnJourney, outwardFareId, returnFareId } = entry;
   const [outward, inward] = await Promise.all([
-    convertJourney(outboundJourney),
-    convertJourney(returnJourney),
+    convertJourney({ journey: outboundJourney }),
+    convertJourney({ journey: returnJourney }),
   ]);
   const isReturnOnly = !outboundJourney && returnJourney !== null;
   return {

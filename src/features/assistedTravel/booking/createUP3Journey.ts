@@ -81,3 +81,24 @@ export const createUP3Journey = async ({
   }
   return converted;
 };
+
+interface WholeJourney extends Pick<PlannedJourney, 'journey' | 'useJourneyTimeFallback'> {
+  /** Whether a leg without times makes the journey useless, too. */
+  readonly needsAllTimes?: boolean;
+}
+
+/** Rejects rather than leave out a train for which help is needed. */
+export const convertJourney = async ({
+  needsAllTimes = false,
+  ...planned
+}: WholeJourney): Promise<readonly UP3Leg[]> => {
+  const failures: unknown[] = [];
+  const legs = await createUP3Journey({
+    ...planned,
+    onError: (reason) => (needsAllTimes || reason !== 'skip') && failures.push(reason),
+  });
+  if (failures.length > 0 || legs?.length === 0) {
+    throw new Error('A journey could not be prepared for the booking of assistance.');
+  }
+  return legs ?? [];
+};

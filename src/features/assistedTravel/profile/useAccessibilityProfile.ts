@@ -1,6 +1,7 @@
 import useSWR from 'swr';
 import { useSession } from '@/services/session/useSession';
 import { getAccessibilityProfile } from '../requests';
+import type { AccessibilityProfile } from './AccessibilityProfile';
 
 /** The address in one line; empty if a part that it needs is missing. */
 const getFormattedAddress = (line1 = '', line2 = '', town = '', postCode = '') =>
@@ -20,6 +21,11 @@ export const useAccessibilityProfile = () => {
     error,
     loading: isLoading,
     fetchAccessibilityProfile: () => mutate(),
+    /** Shows a change that the back end has accepted, even if the profile cannot be read again. */
+    holdProfile: async (changed: AccessibilityProfile | null) => {
+      await mutate(changed, { revalidate: false });
+      await mutate().catch(() => {});
+    },
     getFormattedAddress,
   };
 };

@@ -1,0 +1,61 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Screen } from '@/components/layout/Screen';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import type { AmendAssistBookingParameters } from '../assistanceParameters';
+import { convertAssistedBookingToProfile } from '../conversions';
+import { ReadFailure } from '../home/ReadFailure';
+import { useAssistedBooking } from '../requests/useAssistedBooking';
+import { EditableJourneyCard } from '../summary/EditableJourneyCard';
+import { ProfileBreakdown } from '../summary/ProfileBreakdown';
+import { useAmendedSections } from './useAmendedSections';
+
+type EditAssistRequestProps = NativeStackScreenProps<
+  AmendAssistBookingParameters,
+  typeof Routes.EDIT_ASSIST_BOOKING
+>;
+
+/** What was booked, and the ways to change it; each change is saved at once. */
+export const EditAssistRequest = ({ navigation, route }: EditAssistRequestProps) => {
+  const formatMessage = useFormatMessage();
+  const { sysId } = route.params;
+  const { customerId } = useSession();
+  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  const sections = useAmendedSections(booking);
+
+  const renderBooking = () => {
+    if (!booking) {
+      return isLoading ? <LoadingIndicator /> : <ReadFailure onRetry={fetchAssistedBooking} />;
+    }
+    const { outwardJourney, returnJourney } = booking.journeyDetails;
+    return (
+      <>
+        <ProfileBreakdown
+          profile={convertAssistedBookingToProfile(booking)}
+          showParticipateSurvey
+          onEditLocationPress={sections.editLocation}
+          onEditReasonPress={sections.editReason}
+          onEditContactPress={sections.editContact}
+        />
+        <EditableJourneyCard
+          title={formatMessage('editAssistRequestScreen.outwardCard.title')}
+          journey={outwardJourney}
+          noReturn={!returnJourney?.length}
+          onEdit={() => navigation.navigate(Routes.EDIT_ASSIST_BOOKING_OUTWARD, { sysId })}
+        />
+        <EditableJourneyCard
+          title={formatMessage('editAssistRequestScreen.returnCard.title')}
+          journey={returnJourney}
+          onEdit={() => navigation.navigate(Routes.EDIT_ASSIST_BOOKING_RETURN, { sysId })}
+        />
+      </>
+    );
+  };
+  return (
+    <Screen title={formatMessage('editAssistRequestScreen.heading')} gap="md">
+      {renderBooking()}
+    </Screen>
+  );
+};

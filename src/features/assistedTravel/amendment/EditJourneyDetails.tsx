@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { SaveButton } from '@/components/buttons/SaveButton';
+import { Screen } from '@/components/layout/Screen';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
+import type { AssistedTravelRequest } from '../assistanceRecords';
+import { ReadFailure } from '../home/ReadFailure';
+import { JourneyForm } from '../journeys/JourneyForm';
+import { startWithLegs } from '../journeys/journeyStart';
+import { useChosenTrain } from '../journeys/useChosenTrain';
+import { useAssistedBooking } from '../requests/useAssistedBooking';
+import { useChangeFailure } from '../requests/useChangeFailure';
+import { useEditAssistedBooking } from './useEditAssistedBooking';
+
+interface AmendedJourney {
+  isReturn: boolean;
+}
+
+const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelRequest }) => {
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const { editAssistedBooking } = useEditAssistedBooking();
+  const { journeyDetails } = booking;
+  const { outwardJourney, returnJourney } = journeyDetails;
+  const { run: save, isRunning: isSaving } = useTask(editAssistedBooking, {
+    isStep: true,
+    onDone: navigation.goBack,
+    onFailed: useChangeFailure(),
+  });
+  const { choice, isChosen, isConverting, proceed } = useChosenTrain({
+    isReturn,
+    otherJourney: isReturn ? outwardJourney : returnJourney,
+    needsAllTimes: true,
+    onConverted: (legs) =>
+      save({
+        ...booking,
+        journeyDetails: {
+          ...journeyDetails,
+          [isReturn ? 'returnJourney' : 'outwardJourney']: legs,
+        },
+      }),
+  });
+
+  const isBusy = isConverting || isSaving;
+  const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
+  return (
+    <>
+      <JourneyForm
+        {...choice}
+        initialState={startWithLegs(isReturn ? returnJourney : outwardJourney)}
+      />
+      <SaveButton
+        accessibilityLabel={formatMessage(`${screen}.saveButton.sr`)}
+        disabled={!isChosen || isBusy}
+        loading={isBusy}
+        onPress={proceed}
+      />
+    </>
+  );
+};
+
+/** Chooses another train for one journey of a booking, on the same day. */
+export const EditJourneyDetails = ({ sysId, isReturn }: AmendedJourney & { sysId: string }) => {
+  const formatMessage = useFormatMessage();
+  const { customerId } = useSession();
+  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  return (
+    <Screen
+      title={formatMessage(
+        isReturn ? 'editReturnDetailsScreen.heading' : 'editOutwardDetailsScreen.heading',
+      )}
+    >
+      {booking && <Form booking={booking} isReturn={isReturn} />}
+      {!booking &&
+        (isLoading ? <LoadingIndicator /> : <ReadFailure onRetry={fetchAssistedBooking} />)}
+    </Screen>
+  );
+};

@@ -1,0 +1,95 @@
+import { screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { ServiceTime } from '@/model/ServiceTime';
+import { makeBooking, makeLeg } from '../assistanceFixtures';
+import { convertAssistedBookingFormToProfile } from '../conversions';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
+import { ChoosePoints } from '../steps/ChoosePoints';
+import { Confirmation } from './Confirmation';
+
+const backend = startBackend();
+
+const leg = makeLeg(
+  ['Tonbridge', '5229', '10:00'],
+  ['London Bridge', '5148', '10:24'],
+  '02/07/2026',
+);
+const booking = makeBooking([leg]);
+const profile: AccessibilityProfile = convertAssistedBookingFormToProfile(booking);
+const answers = { a11yProfile: profile, outwardJourney: [leg], returnJourney: [] };
+
+const setClock = (now: string) => {
+  jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
+  backend.world.clock.set(now);
+};
+
+const open = (parameters?: object) =>
+  openScreen(
+    Routes.ASSIST_BOOKING_CONFIRMATION,
+    Confirmation,
+    { ...answers, ...parameters },
+    { screens: { [Routes.ASSIST_BOOKING_CHOOSE_POINTS]: ChoosePoints } },
+  );
+const submit = () => press(/^Submit/);
+
+test('a booking whose answer is lost is found, and not made twice', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await open();
+  backend.faults.add({ path: /create$/, loseAnswer: true });
+  await submit();
+  const [made] = await waitFor(() => {
+    const bookings = backend.world.assistance.bookedBy(id);
+    expect(bookings).toHaveLength(1);
+    return bookings;
+  });
+  expect(await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED)).toEqual({ sysId: made?.sysId });
+});
+
+test('while it is unknown whether help is booked, the next try looks before it books', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await open();
+  backend.faults.add({ path: /create$/, loseAnswer: true });
+  backend.faults.add({ method: 'GET', path: /requests$/, drop: true });
+  await submit();
+  await findAlert('Error');
+  await screen.findByText(/may have been done all the same/);
+  await press('OK');
+  backend.faults.clear();
+  await submit();
+  await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
+  expect(backend.world.assistance.bookedBy(id)).toHaveLength(1);
+});
+
+test('the wish to save the answers outlives a change of them', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await open({ shouldSaveProfile: true });
+  await press(/^Edit At which points/);
+  await press('Arrival station', 'radio');
+  await press('Save');
+  await waitForScreen(Routes.ASSIST_BOOKING_CONFIRMATION);
+  await submit();
+  await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
+  expect(backend.world.assistance.profileOf(id)?.assistanceLocation).toBe('arrival_station_only');
+});
+
+test('a saved profile is not replaced by the answers for one booking', async () => {
+  const { id } = await signIn('tickets@passenger.example');
+  await open({ shouldSaveProfile: true });
+  await submit();
+  await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
+  expect(backend.world.assistance.profileOf(id)?.surname).toBe('Tickner');
+});
+
+test.each([
+  ['2026-07-02T08:30:00', true],
+  ['2026-07-02T07:59:00', false],
+])('at %s it is %s that the train leaves too soon', async (now, isWarned) => {
+  setClock(now);
+  await open();
+  expect(screen.queryAllByText(/2 hours/)).toHaveLength(isWarned ? 1 : 0);
+  expect(screen.getByText('No return')).toBeTruthy();
+});

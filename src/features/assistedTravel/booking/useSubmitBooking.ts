@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
+import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { isRefused } from '@/services/gateway/gatewayError';
+import { openInMenu } from '@/services/openInMenu';
+import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
+import { sendEvent } from '@/services/telemetry/useAnalytics';
+import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
+import type { UP3Leg } from '../assistanceRecords';
+import { convertProfileToAssistedBookingForm } from '../conversions';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
+import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
+import { useCreateA11yProfile } from '../profile/useProfileChanges';
+import { getAccessibilityProfile } from '../requests';
+import { useChangeFailure } from '../requests/useChangeFailure';
+import { toAssistanceFailure } from './assistanceFailure';
+import { useCreateAssistedBooking } from './useCreateAssistedBooking';
+
+interface WantedBooking {
+  readonly profile: AccessibilityProfile;
+  readonly outwardJourney: readonly UP3Leg[];
+  readonly returnJourney: readonly UP3Leg[];
+  readonly shouldSaveProfile?: boolean;
+}
+
+/** Books the help, and saves the needs before that if the customer wants it. */
+export const useSubmitBooking = ({
+  profile,
+  outwardJourney,
+  returnJourney,
+  shouldSaveProfile = false,
+}: WantedBooking) => {
+  const formatMessage = useFormatMessage();
+  const { isAuthenticated, customerId } = useSession();
+  const { profile: known } = useAccessibilityProfile();
+  const { createA11yProfile } = useCreateA11yProfile();
+  const { createAssistedBooking } = useCreateAssistedBooking();
+  const showFailure = useFailureAlert();
+  const showBookingFailure = useChangeFailure();
+  /** A guest's request got no answer, and nothing can tell whether it has arrived. */
+  const [mayHaveArrived, setMayHaveArrived] = useState(false);
+
+  /** Who has signed in on the way may have a profile, which is not replaced. */
+  const saveProfile = async () => {
+    const saved = known === undefined ? await getAccessibilityProfile(customerId) : known;
+    if (!saved) {
+      await createA11yProfile(profile);
+    }
+  };
+
+  const { run: send, isRunning: isSending } = useTask(
+    async () => {
+      sendEvent(AnalyticsContentTypes.PASSENGER_ASSIST, EventsAnalytics.SUBMITTED);
+      if (shouldSaveProfile && isAuthenticated) {
+        await saveProfile().catch((failure) => showFailure(toAssistanceFailure(failure).message));
+      }
+      return createAssistedBooking({
+        ...convertProfileToAssistedBookingForm(profile),
+        journeyDetails: { outwardJourney, returnJourney, pushNotify: profile.pushNotify === true },
+      });
+    },
+    {
+      onDone: (booking) => {
+        mixpanelSendIncrementProperty(MIXPANEL_PROPERTY.PA_REQUESTS, 1);
+        openInMenu(Routes.ASSISTED_TRAVEL, {
+          screen: Routes.ASSIST_BOOKING_SUBMITTED,
+          params: { sysId: booking?.sysId },
+        })();
+      },
+      onFailed: (failure) => {
+        if (isAuthenticated || isRefused(failure)) {
+          showBookingFailure(failure);
+          return;
+        }
+        setMayHaveArrived(true);
+        showSystemAlert(
+          formatMessage('api.error.title'),
+          formatMessage('assistedTravel.mayHaveArrived'),
+        );
+      },
+    },
+  );
+
+  const askBeforeSending = () =>
+    showSystemAlert(
+      formatMessage('assistedTravel.sendAgain.title'),
+      formatMessage('assistedTravel.mayHaveArrived'),
+      [
+        { text: formatMessage('actionModal.link.leftButtonText'), isCancel: true },
+        { text: formatMessage('assistedTravel.sendAgain.button'), onPress: send },
+      ],
+    );
+
+  return { submit: mayHaveArrived ? askBeforeSending : send, isSending };
+};

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import type { FoundJourney } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
+import { getArrival, getDeparture } from '@/features/journeyAlerts/trains/journeyTimes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { ServiceTime } from '@/model/ServiceTime';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { useTask } from '@/services/tasks/useTask';
+import type { UP3Leg } from '../assistanceRecords';
+import { convertJourney } from '../booking/createUP3Journey';
+import { getEnd, getStart } from './legTimes';
+
+type Legs = readonly UP3Leg[] | null | undefined;
+
+/** The outward train has to arrive before the return leaves. */
+export const isInOrder = (service: FoundJourney, otherJourney: Legs, isReturn: boolean) => {
+  const own = isReturn ? getDeparture(service) : getArrival(service);
+  const other = isReturn ? getEnd(otherJourney).time : getStart(otherJourney).time;
+  if (!own || !other) {
+    return true;
+  }
+  return isReturn ? new ServiceTime(own) >= other : new ServiceTime(own) < other;
+};
+
+interface ChosenTrainOptions {
+  readonly isReturn: boolean;
+  /** The journey there, for the way back, and the reverse. */
+  readonly otherJourney: Legs;
+  readonly useJourneyTimeFallback?: boolean;
+  readonly needsAllTimes?: boolean;
+  /** Gets the train as a booking holds it. */
+  readonly onConverted: (legs: readonly UP3Leg[]) => unknown;
+}
+
+/** The train that the customer has chosen in a `JourneyForm`. */
+export const useChosenTrain = ({
+  isReturn,
+  otherJourney,
+  onConverted,
+  ...conversion
+}: ChosenTrainOptions) => {
+  const formatMessage = useFormatMessage();
+  const [service, setService] = useState<FoundJourney>();
+
+  const showAlert = (reason: 'dateMessage' | 'journeyMessage') => {
+    const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
+    showSystemAlert(
+      formatMessage(`${screen}.alert.heading`),
+      formatMessage(`${screen}.alert.${reason}`),
+    );
+  };
+  const { run: convert, isRunning } = useTask(convertJourney, {
+    isStep: true,
+    onDone: onConverted,
+    onFailed: () => showAlert('journeyMessage'),
+  });
+
+  return {
+    /** For the form. */
+    choice: { onJourneySelected: setService, onJourneyCleared: () => setService(undefined) },
+    isChosen: Boolean(service?.legs.length),
+    isConverting: isRunning,
+    proceed: () => {
+      if (!service?.legs.length) {
+        return;
+      }
+      if (isInOrder(service, otherJourney, isReturn)) {
+        convert({ journey: service, ...conversion });
+      } else {
+        showAlert('dateMessage');
+      }
+    },
+  };
+};

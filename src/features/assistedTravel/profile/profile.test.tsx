@@ -1,0 +1,57 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { store } from '@/store/handle';
+import { getCustomA11yProfile } from '../checkout/passengerAssistSlice';
+import { CreateProfileConfirmation } from './CreateProfileConfirmation';
+import { EditContactPreferences } from './edition/EditContactPreferences';
+import { EditProfile } from './edition/EditProfile';
+import { Profile } from './Profile';
+
+const backend = startBackend();
+const EMAIL = 'tickets@passenger.example';
+
+test('a section is saved with the rest of the profile; a refusal shows and can be tried again', async () => {
+  const { id } = await signIn(EMAIL);
+  const before = backend.world.assistance.profileOf(id);
+  await openScreen(Routes.EDIT_A11Y_PROFILE, EditProfile, undefined, {
+    screens: { [Routes.EDIT_CONTACT_PREFERENCES]: EditContactPreferences },
+  });
+  await press('Edit Contact preferences');
+  backend.faults.add({ method: 'PUT', path: /accessibility-profile/, status: 400, times: 1 });
+  await press('Save contact preferences');
+  await findAlert('Error');
+  await press('OK');
+  const reminder = screen.getByRole('radiogroup', { name: /reminded/ });
+  await user.click(within(reminder).getByRole('radio', { name: 'yes' }));
+  await press('Save contact preferences');
+  await waitForScreen(Routes.EDIT_A11Y_PROFILE);
+  expect(backend.world.assistance.profileOf(id)).toMatchObject({ ...before, pushNotify: true });
+});
+
+test('a deletion counts although the profile cannot be read after it', async () => {
+  const { id } = await signIn(EMAIL);
+  await openScreen(Routes.A11Y_PROFILE, Profile, undefined, { below: [Routes.ASSISTED_TRAVEL] });
+  await screen.findByText('Mr Tom Tickner');
+  backend.faults.add({ method: 'GET', path: /accessibility-profile/, drop: true });
+  await press('Delete accessibility profile');
+  await press('Yes, delete');
+  await waitForScreen(Routes.ASSISTED_TRAVEL);
+  expect(backend.world.assistance.profileOf(id)).toBeUndefined();
+});
+
+test('needs for one order are kept for it, and never sent', async () => {
+  await signIn('new@passenger.example');
+  const a11yProfile = { firstNames: 'Ann', isWheelchairUser: true };
+  await openScreen(Routes.CREATE_A11Y_PROFILE_CONFIRMATION, CreateProfileConfirmation, {
+    a11yProfile,
+    isCustomProfile: true,
+  });
+  await press('Press to confirm your assistance details');
+  await waitFor(() => expect(getCustomA11yProfile(store.getState())).toEqual(a11yProfile));
+  await waitForScreen(Routes.PLAN_DELIVERY);
+  expect(backend.received(/^POST .*accessibility-profile/)).toHaveLength(0);
+});

@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useRef } from 'react';
+import { Screen } from '@/components/layout/Screen';
+import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
+import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { TitleText } from '@/components/text/presets';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
+import { useTask } from '@/services/tasks/useTask';
+import type { AssistedTravelParameters } from '../assistanceParameters';
+import { HelplineButton } from '../home/HelplineButton';
+import { ReadFailure } from '../home/ReadFailure';
+import { RequestActions } from './RequestActions';
+import { RequestCard } from './RequestCard';
+import { isOpen } from './requestStatus';
+import { SignInForRequests } from './SignInForRequests';
+import { useAssistedBooking } from './useAssistedBooking';
+import { useChangeFailure } from './useChangeFailure';
+import { useDeleteAssistedBooking } from './useDeleteAssistedBooking';
+
+type AssistRequestProps = NativeStackScreenProps<
+  AssistedTravelParameters,
+  typeof Routes.ASSIST_BOOKING_REQUEST
+>;
+
+/** One booking, which the customer can amend or cancel while its trains have not run. */
+export const AssistRequest = ({ navigation, route: { params } }: AssistRequestProps) => {
+  const formatMessage = useFormatMessage();
+  const confirmation = useRef<ActionModalHandle>(null);
+  const { customerId } = useSession();
+  const { sysId } = params ?? {};
+  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  const { removeAssistedBooking } = useDeleteAssistedBooking();
+  const { run: cancel, isRunning: isCancelling } = useTask(removeAssistedBooking, {
+    onDone: () => confirmation.current?.setModalVisible(true),
+    onFailed: useChangeFailure(),
+  });
+  const openList = useCallback(
+    () => navigation.popTo(Routes.ASSIST_BOOKING_REQUESTS),
+    [navigation],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      // A message may not say which booking it is about.
+      if (!sysId) {
+        openList();
+      }
+    }, [sysId, openList]),
+  );
+
+  const renderBooking = () => {
+    if (!booking) {
+      return isLoading ? <ScreenLoading /> : <ReadFailure onRetry={fetchAssistedBooking} />;
+    }
+    return (
+      <>
+        <RequestCard
+          booking={booking}
+          onOpenProfile={() => navigation.navigate(Routes.A11Y_PROFILE)}
+        />
+        {isCancelling && <ScreenLoading fixedHeight />}
+        {!isCancelling && isOpen(booking) && (
+          <RequestActions
+            onCancel={() => cancel(booking)}
+            onAmend={() =>
+              navigate(Routes.ASSIST_BOOKING_EDITION_NAVIGATION, {
+                screen: Routes.EDIT_ASSIST_BOOKING,
+                initial: true,
+                params: { sysId: booking.sysId },
+              })
+            }
+          />
+        )}
+      </>
+    );
+  };
+  return (
+    <Screen
+      title={formatMessage('assistRequestScreen.screenTitle')}
+      rightSection={
+        <HelplineButton onPress={() => navigation.navigate(Routes.ASSISTANCE_HELPLINES)} />
+      }
+      gap="md"
+      onGoBack={openList}
+      refresh={customerId ? fetchAssistedBooking : undefined}
+    >
+      <TitleText role="heading">{formatMessage('assistRequestScreen.screenHeading')}</TitleText>
+      {customerId ? renderBooking() : <SignInForRequests sysId={sysId} />}
+      <ActionModal
+        ref={confirmation}
+        hideLeftButton
+        text={formatMessage('assistRequestScreen.cancelConfirmation')}
+        rightButton={formatMessage('forms.alert.ok')}
+        onAgree={openList}
+      />
+    </Screen>
+  );
+};

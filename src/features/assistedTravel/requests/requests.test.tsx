@@ -1,0 +1,164 @@
+import { screen, waitFor } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { ServiceTime } from '@/model/ServiceTime';
+import { EditOutwardDetails } from '../amendment/EditOutwardDetails';
+import { makeBooking, makeLeg } from '../assistanceFixtures';
+import { AssistedTravel } from '../home/AssistedTravel';
+import { AssistRequest } from './AssistRequest';
+import { AssistRequests } from './AssistRequests';
+
+const backend = startBackend();
+
+beforeEach(() => {
+  const now = '2026-07-01T08:00:00';
+  jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
+  // The back end runs in the same process, by the same clock.
+  backend.world.clock.set(now);
+});
+
+const tonbridge = ['Tonbridge', '5229'] as const;
+const londonBridge = ['London Bridge', '5148'] as const;
+const there = makeLeg([...tonbridge, '10:00'], [...londonBridge, '10:24'], '02/07/2026');
+const back = makeLeg([...londonBridge, '10:55'], [...tonbridge, '11:20'], '02/07/2026');
+
+const book = async () => {
+  const { id } = await signIn('new@passenger.example');
+  return backend.world.assistance.book(id, makeBooking([there], [back]));
+};
+
+const openRequest = (sysId?: string) =>
+  openScreen(
+    Routes.ASSIST_BOOKING_REQUEST,
+    AssistRequest,
+    { sysId },
+    { screens: { [Routes.ASSIST_BOOKING_REQUESTS]: AssistRequests } },
+  );
+
+const cancel = async () => {
+  await press('Cancel your assisted travel request');
+  await press('Yes, cancel');
+};
+
+test('a cancellation whose answer is lost is looked up, and shows in the list', async () => {
+  const booking = await book();
+  await openRequest(booking.sysId);
+  backend.faults.add({ path: /cancel$/, loseAnswer: true });
+  await cancel();
+  await screen.findByText('Your Passenger Assist request has been cancelled');
+  await press('OK');
+  await waitForScreen(Routes.ASSIST_BOOKING_REQUESTS);
+  await screen.findByText('Cancelled');
+  expect(backend.received(/^PUT .*cancel$/)).toHaveLength(1);
+});
+
+test('an accepted cancellation counts although nothing can be read after it', async () => {
+  const booking = await book();
+  await openRequest(booking.sysId);
+  await screen.findByText('Pending');
+  backend.faults.add({ method: 'GET', path: /assisted-travel/, drop: true });
+  await cancel();
+  await screen.findByText('Your Passenger Assist request has been cancelled');
+  expect(screen.getByText('Cancelled')).toBeTruthy();
+});
+
+test.each([
+  ['refused', { path: /cancel$/, status: 400 }, 'There was an unknown error'],
+  [
+    'unknown',
+    { path: /assist-\d+/, drop: true },
+    'There was an error with the network. It may have been done all the same. Please look at your booked assistance before you travel.',
+  ],
+])('a cancellation that is %s can be tried again', async (_, fault, text) => {
+  const booking = await book();
+  await openRequest(booking.sysId);
+  await screen.findByText('Pending');
+  backend.faults.add(fault);
+  await cancel();
+  expect((await findAlert('Error')).textContent).toContain(text);
+  await press('OK');
+  backend.faults.clear();
+  await cancel();
+  await screen.findByText('Your Passenger Assist request has been cancelled');
+  expect(booking.isCancelled).toBe(true);
+});
+
+test('a message that names no booking opens the list', async () => {
+  await book();
+  await openRequest();
+  await waitForScreen(Routes.ASSIST_BOOKING_REQUESTS);
+  await screen.findByText(/Tonbridge to London Bridge/);
+});
+
+test('who is signed out comes back to the booking after the sign-in', async () => {
+  await openRequest('assist-7');
+  await press('Log in');
+  expect(await waitForScreen(Routes.LOGIN)).toMatchObject({
+    redirectData: [
+      Routes.MENU,
+      {
+        screen: Routes.ASSISTED_TRAVEL,
+        params: { screen: Routes.ASSIST_BOOKING_REQUEST, params: { sysId: 'assist-7' } },
+      },
+    ],
+  });
+});
+
+test('what cannot be read is neither an empty list nor a missing profile', async () => {
+  await book();
+  backend.faults.add({ path: /travel-assist/, status: 500 });
+  await openScreen(Routes.ASSISTED_TRAVEL, AssistedTravel);
+  await screen.findByText(/We couldn’t load your accessibility profile/);
+  expect(screen.queryByText('Create an accessibility profile')).toBeNull();
+
+  await openScreen(Routes.ASSIST_BOOKING_REQUESTS, AssistRequests);
+  await screen.findByText(/We couldn’t load this/);
+  backend.faults.clear();
+  await press('Try again');
+  await screen.findByText(/Tonbridge to London Bridge/);
+});
+
+describe('another train', () => {
+  const openTrains = async () => {
+    const booking = await book();
+    await openScreen(Routes.EDIT_ASSIST_BOOKING_OUTWARD, EditOutwardDetails, {
+      sysId: booking.sysId,
+    });
+    return booking;
+  };
+  const choose = async (name: RegExp) => {
+    await press(name, 'radio');
+    await press('Save outward details');
+  };
+
+  test('has to arrive before the return leaves', async () => {
+    const booking = await openTrains();
+    await choose(/^10:34/);
+    expect((await findAlert('Error')).textContent).toContain('edit return journey first');
+    expect(booking.journeyDetails.outwardJourney).toEqual([there]);
+  });
+
+  test('is not saved without all of its stations', async () => {
+    await openTrains();
+    backend.faults.add({ path: /location$/, drop: true });
+    await choose(/^10:04/);
+    expect((await findAlert('Error')).textContent).toContain('error while fetching your journey');
+    expect(backend.received(/update$/)).toHaveLength(0);
+  });
+
+  test('is saved once, though the answer is lost, with all else as it was', async () => {
+    const booking = await openTrains();
+    backend.faults.add({ path: /update$/, loseAnswer: true });
+    await choose(/^10:04/);
+    await waitForScreen(Routes.TABS_NAVIGATION);
+    expect(booking.journeyDetails).toMatchObject({
+      outwardJourney: [{ departureHour: '10', departureMinutes: '04' }],
+      returnJourney: [back],
+      pushNotify: true,
+    });
+    await waitFor(() => expect(backend.received(/update$/)).toHaveLength(1));
+  });
+});

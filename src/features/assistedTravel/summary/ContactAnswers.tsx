@@ -1,0 +1,41 @@
+import { BodyText, SecondaryText } from '@/components/text/presets';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { styled } from '@/theme/styled';
+import type { AccessibilityProfile, YesOrNo } from '../profile/AccessibilityProfile';
+
+type Answers = Pick<
+  AccessibilityProfile,
+  'pushNotify' | 'participateSurvey' | 'participateImprovementSurvey'
+>;
+
+interface ContactAnswersProps {
+  answers: Answers;
+  showParticipateSurvey: boolean;
+}
+
+const capitalise = (answer: YesOrNo | '' = '') =>
+  answer.charAt(0).toUpperCase() + answer.slice(1).toLowerCase();
+
+/** How the customer may be contacted, question by question. */
+export const ContactAnswers = ({ answers, showParticipateSurvey }: ContactAnswersProps) => {
+  const formatMessage = useFormatMessage();
+  const { pushNotify, participateSurvey, participateImprovementSurvey } = answers;
+  const rows = [
+    [
+      'profileBreakdown.canWeRemind',
+      formatMessage(`profileOverview.pushNotify.${pushNotify ? 'true' : 'false'}`),
+    ],
+    ['profileBreakdown.canWeEmail', capitalise(participateImprovementSurvey)],
+    ...(showParticipateSurvey
+      ? ([['profileBreakdown.canWeContact', capitalise(participateSurvey)]] as const)
+      : []),
+  ] as const;
+  return rows.map(([question, answer]) => (
+    <Row key={question} accessible>
+      <SecondaryText>{formatMessage(question)}</SecondaryText>
+      <BodyText>{answer}</BodyText>
+    </Row>
+  ));
+};
+
+const Row = styled.View({});
