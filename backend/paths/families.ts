@@ -2,6 +2,7 @@ import type { Family } from '../http';
 import { appConfig } from './appConfig';
 import { attachments } from './attachments';
 import { bannerMessages } from './bannerMessages';
+import { cardSchemes } from './cardSchemes';
 import { changeovers } from './changeovers';
 import { connectivity } from './connectivity';
 import { customerAccount } from './customerAccount';
@@ -71,6 +72,7 @@ export const families: readonly Family[] = [
   digitalRailcards,
   railcardPayments,
   travelAssist,
+  cardSchemes,
   attachments,
   bannerMessages,
   rainbow,

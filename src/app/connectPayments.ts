@@ -1,4 +1,5 @@
 import { changeoverPurchase } from '@/features/changeovers/payment/changeoverPurchase';
+import { railcardPurchase } from '@/features/digitalRailcards/payment/railcardPurchase';
 import { orderPurchase } from '@/features/payment/orderPurchase';
 import { setPurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 
@@ -6,4 +7,5 @@ import { setPurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 export const connectPayments = () => {
   setPurchaseRules('order', orderPurchase);
   setPurchaseRules('changeover', changeoverPurchase);
+  setPurchaseRules('railcard', railcardPurchase);
 };

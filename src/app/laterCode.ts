@@ -15,6 +15,7 @@ import { connectPayments } from './connectPayments';
 export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 export { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 export { EditCommonJourneys } from '@/features/commonJourneys/editing/EditCommonJourneys';
+export { MobilityGuide } from '@/features/assistedTravel/home/MobilityGuide';
 export { DelayRepayClaimNavigation } from '@/features/delayRepay/wizard/DelayRepayClaimNavigation';
 export { DRCPresentation } from '@/features/digitalRailcards/presentation/DRCPresentation';
 export { EditDashboard } from '@/features/home/editing/EditDashboard';
@@ -48,6 +49,7 @@ export { DigitalRailcardsFormNavigation } from './navigation/DigitalRailcardsFor
 export { LiveNavigation } from './navigation/LiveNavigation';
 export { MenuNavigation } from './navigation/MenuNavigation';
 export { PlanNavigation } from './navigation/PlanNavigation';
+export { PrioritySeatNavigation } from './navigation/PrioritySeatNavigation';
 export { ProfileCreationNavigation } from './navigation/ProfileCreationNavigation';
 export { ProfileEditionNavigation } from './navigation/ProfileEditionNavigation';
 export { SignInFlow } from './navigation/SignInFlow';

@@ -21,6 +21,8 @@ export interface PictureFit {
   readonly max: Size;
   /** The JPEG quality, from 0 to 1. */
   readonly quality?: number;
+  /** Turns a PNG into a JPEG, for a back end that takes nothing else. */
+  readonly isJpeg?: boolean;
 }
 
 const scaleTo = (picture: Size, { crop, max }: PictureFit): Size => {
@@ -33,7 +35,7 @@ const scaleTo = (picture: Size, { crop, max }: PictureFit): Size => {
 export const fitPicture = async (picture: Picture, fit: PictureFit): Promise<Picture> => {
   try {
     const work = ImageManipulator.manipulate(picture.uri);
-    const { crop, quality } = fit;
+    const { crop, quality, isJpeg } = fit;
     const size = scaleTo(await work.renderAsync(), fit);
     work.resize(size);
     if (crop) {
@@ -41,7 +43,7 @@ export const fitPicture = async (picture: Picture, fit: PictureFit): Promise<Pic
       const originY = Math.floor((size.height - crop.height) / 2);
       work.crop({ originX, originY, ...crop });
     }
-    const isPng = picture.type === 'image/png';
+    const isPng = picture.type === 'image/png' && !isJpeg;
     const { uri, base64 } = await (await work.renderAsync()).saveAsync({
       format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
       compress: quality,

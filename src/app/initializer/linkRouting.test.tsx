@@ -41,11 +41,11 @@ const home = [Routes.HOME, Routes.HOME_MAIN];
 it.each([
   ['journey-plan', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
   ['x/journey-results?y', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
-  ['passenger-assist', [MENU, MENU_MAIN, Routes.ASSISTED_TRAVEL]],
+  ['passenger-assist', [MENU, MENU_MAIN, Routes.ASSISTED_TRAVEL, Routes.ASSISTED_TRAVEL]],
   ['fault-reporting', [MENU, MENU_MAIN, Routes.FAULT_REPORTING]],
   ['journey-alerts', [...home, Routes.JOURNEY_ALERTS]],
   ['one-click-delay-repay', [MENU, MENU_MAIN]],
-  ['digital-railcards', [MENU, MENU_MAIN, Routes.DRC_NAVIGATION]],
+  ['digital-railcards', [MENU, MENU_MAIN, Routes.DRC_NAVIGATION, Routes.DRC_MAIN]],
   ['departure-boards', [LIVE, LIVE_MAIN]],
   ['delay-repay/claims-history', [...home, DELAY_REPAY_CLAIM_NAVIGATION, DELAY_REPAY_CLAIMS]],
   ['delay-repay', [...home, DELAY_REPAY_CLAIM_NAVIGATION, DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]],

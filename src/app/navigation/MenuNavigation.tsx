@@ -4,9 +4,22 @@ import { MenuRoutes, Routes } from '@/config/routes';
 import { EditAddress } from '@/features/account/addresses/EditAddress';
 import { AccountDetails } from '@/features/account/details/AccountDetails';
 import { Preferences } from '@/features/account/preferences/Preferences';
-import { PassengerAssistInfoScreen } from '@/features/assistedTravel/checkout/PassengerAssistInfoScreen';
+import { PassengerAssistInfoScreen } from '@/features/assistedTravel/home/PassengerAssistInfoScreen';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { DelayRepayInformation } from '@/features/delayRepay/information/DelayRepayInformation';
+import {
+  JamCardConfirmation,
+  JamCardCustomerDetails,
+  JamCardResult,
+} from '@/features/disabilityCards/jamCard/jamCard';
+import { PrioritySeatCriteria } from '@/features/disabilityCards/prioritySeat/PrioritySeatCriteria';
+import { PrioritySeatWelcome } from '@/features/disabilityCards/prioritySeat/PrioritySeatWelcome';
+import { DisabilityCardSchemes } from '@/features/disabilityCards/schemes/DisabilityCardSchemes';
+import {
+  SunflowerCardConfirmation,
+  SunflowerCardCustomerDetails,
+  SunflowerCardResult,
+} from '@/features/disabilityCards/sunflowerCard/sunflowerCard';
 import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
 import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';
 import { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
@@ -32,6 +45,7 @@ import { ItsoRefundsSuccess } from '@/features/refunds/season/ItsoRefundsSuccess
 import { RequestNewVexoCard } from '@/features/smartcards/replacement/RequestNewVexoCard';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
+import { AssistedTravelNavigation } from './AssistedTravelNavigation';
 import { ChangeoversNavigation } from './ChangeoversNavigation';
 import { createStack } from './createStack';
 import { DigitalRailcardsNavigation } from './DigitalRailcardsNavigation';
@@ -60,17 +74,17 @@ export const MenuNavigation = createStack<MenuParameters>(
     [MenuRoutes.ITSO_REFUNDS_SUCCESS]: ItsoRefundsSuccess,
     [MenuRoutes.ITSO_REFUNDS_FAILURE]: ItsoRefundsFailure,
     [Routes.ACCESSIBLE_TRAVEL_DOCUMENTS]: AccessibleTravelPolicy,
-    [Routes.DISABILITY_CARD_SCHEMES]: NotThereYet,
-    [Routes.PRIORITY_SEAT_WELCOME]: NotThereYet,
-    [Routes.PRIORITY_SEAT_CRITERIA]: NotThereYet,
-    [Routes.JAM_CARD_CUSTOMER_DETAILS]: NotThereYet,
-    [Routes.JAM_CARD_CONFIRMATION]: NotThereYet,
-    [Routes.JAM_CARD_RESULT]: NotThereYet,
-    [Routes.SUNFLOWER_CARD_CUSTOMER_DETAILS]: NotThereYet,
-    [Routes.SUNFLOWER_CARD_CONFIRMATION]: NotThereYet,
-    [Routes.SUNFLOWER_CARD_RESULT]: NotThereYet,
+    [Routes.DISABILITY_CARD_SCHEMES]: DisabilityCardSchemes,
+    [Routes.PRIORITY_SEAT_WELCOME]: PrioritySeatWelcome,
+    [Routes.PRIORITY_SEAT_CRITERIA]: PrioritySeatCriteria,
+    [Routes.JAM_CARD_CUSTOMER_DETAILS]: JamCardCustomerDetails,
+    [Routes.JAM_CARD_CONFIRMATION]: JamCardConfirmation,
+    [Routes.JAM_CARD_RESULT]: JamCardResult,
+    [Routes.SUNFLOWER_CARD_CUSTOMER_DETAILS]: SunflowerCardCustomerDetails,
+    [Routes.SUNFLOWER_CARD_CONFIRMATION]: SunflowerCardConfirmation,
+    [Routes.SUNFLOWER_CARD_RESULT]: SunflowerCardResult,
     [Routes.SETTINGS]: Settings,
-    [Routes.ASSISTED_TRAVEL]: NotThereYet,
+    [Routes.ASSISTED_TRAVEL]: AssistedTravelNavigation,
     [Routes.PASSENGER_ASSIST_INFO]: PassengerAssistInfoScreen,
     [Routes.FAULT_REPORTING]: NotThereYet,
     [Routes.OCDR]: NotThereYet,

@@ -17,8 +17,8 @@ export const RootNavigation = createStack<RootParameters>(
     [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: lazyScreen(
       (code) => code.AmendAssistBookingNavigation,
     ),
-    [Routes.MOBILITY_GUIDE]: NotThereYet,
-    [Routes.PRIORITY_SEAT_NAVIGATION]: NotThereYet,
+    [Routes.MOBILITY_GUIDE]: lazyScreen((code) => code.MobilityGuide),
+    [Routes.PRIORITY_SEAT_NAVIGATION]: lazyScreen((code) => code.PrioritySeatNavigation),
     [Routes.REPORT_FAULT_NAVIGATION]: NotThereYet,
     [Routes.CREATE_ALERT_NAVIGATION]: lazyScreen((code) => code.CreateAlertNavigation),
     [Routes.FEEDBACK_MODAL]: NotThereYet,

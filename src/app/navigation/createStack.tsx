@@ -21,6 +21,12 @@ type Defaults<Parameters extends ParamListBase> = {
   readonly [Name in keyof Parameters]?: Partial<NonNullable<Parameters[Name]>>;
 };
 
+interface StackProps<Parameters extends ParamListBase> {
+  initialRouteName?: keyof Parameters & string;
+  /** Given to a stack inside another one. */
+  route?: unknown;
+}
+
 /**
  * A stack of the named screens, the first of which it opens on, unless it gets an `initialRouteName`. None
  * has the navigator's header unless `options` says so. `defaults` are parameters that each screen has if it
@@ -34,7 +40,7 @@ export const createStack = <Parameters extends ParamListBase>(
 ) => {
   const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is loaded.
-  const Stack = ({ initialRouteName }: { initialRouteName?: keyof Parameters & string }) => (
+  const Stack = ({ initialRouteName }: StackProps<Parameters>) => (
     <Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, ...common }}

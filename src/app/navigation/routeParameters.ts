@@ -8,6 +8,7 @@ import type {
   RailcardFormParameters,
   RailcardPresentationParameters,
 } from '@/features/digitalRailcards/railcardsParameters';
+import type { PrioritySeatParameters } from '@/features/disabilityCards/disabilityCardsParameters';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import type { CreateAlertParameters } from '@/features/journeyAlerts/create/createAlertParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
@@ -40,7 +41,7 @@ export type RootParameters = {
   [Routes.ASSIST_BOOKING_NAVIGATION]: AssistanceFlows[typeof Routes.ASSIST_BOOKING_NAVIGATION];
   [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: AssistanceFlows[typeof Routes.ASSIST_BOOKING_EDITION_NAVIGATION];
   [Routes.MOBILITY_GUIDE]: undefined;
-  [Routes.PRIORITY_SEAT_NAVIGATION]: Flow;
+  [Routes.PRIORITY_SEAT_NAVIGATION]: NavigatorScreenParams<PrioritySeatParameters> | undefined;
   [Routes.REPORT_FAULT_NAVIGATION]: Flow;
   [Routes.CREATE_ALERT_NAVIGATION]: NavigatorScreenParams<CreateAlertParameters>;
   [Routes.FEEDBACK_MODAL]: { event?: string } | undefined;

@@ -1,12 +1,21 @@
 import type { DigitalRailcardsState } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import type { OrderDRCDetails } from '@/features/digitalRailcards/railcardOrder';
 import type { Transform } from './persisted';
 
-const forgetNumbers = ({ orderDRCDetails, customerDRCs, ...state }: DigitalRailcardsState) => ({
+const forgetNumber = (order: OrderDRCDetails) => ({
+  ...order,
+  document: { ...order.document, documentNumber: '' },
+});
+
+const forgetNumbers = ({
+  orderDRCDetails,
+  railcardOrder,
+  customerDRCs,
+  ...state
+}: DigitalRailcardsState) => ({
   ...state,
-  orderDRCDetails: {
-    ...orderDRCDetails,
-    document: { ...orderDRCDetails.document, documentNumber: '' },
-  },
+  orderDRCDetails: forgetNumber(orderDRCDetails),
+  railcardOrder: railcardOrder && forgetNumber(railcardOrder),
   customerDRCs: customerDRCs.map(({ documentNumber, ...railcard }) => railcard),
 });
 

@@ -1,4 +1,5 @@
 import { cleanup } from '@testing-library/react';
+import { forgetSentForms } from '@/components/forms/useSendForm';
 import { setShow } from '@/features/welcome/welcomeSlice';
 import { forgetChanges } from '@/services/gateway/confirmChange';
 import { clearTokensAndCustomer } from '@/services/session/tokens';
@@ -39,6 +40,7 @@ beforeEach(async () => {
   localStorage.clear();
   await clearTokensAndCustomer();
   forgetChanges();
+  forgetSentForms();
   startStore();
   connectApp();
   connectPayments();

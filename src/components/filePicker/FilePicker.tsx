@@ -26,7 +26,8 @@ export type FilePickerProps = FileSourcesProps & {
   max?: number;
   /** The button's text; an empty one hides the button. */
   label?: MessageId | '';
-  srLabel?: MessageId;
+  /** An empty one lets the children speak for themselves. */
+  srLabel?: MessageId | '';
   disabled?: boolean;
   /** Replaces the button. */
   children?: ReactNode;
@@ -86,13 +87,17 @@ export const FilePicker = ({
           {...sources}
           ref={options}
           label={label && formatMessage(label, { isMultiple })}
-          srLabel={formatMessage(srLabel, {
-            isMultiple,
-            isMaxed,
-            isDisabled,
-            max,
-            selectedCount: value.length,
-          })}
+          srLabel={
+            srLabel
+              ? formatMessage(srLabel, {
+                  isMultiple,
+                  isMaxed,
+                  isDisabled,
+                  max,
+                  selectedCount: value.length,
+                })
+              : undefined
+          }
           disabled={isDisabled}
           enableDocumentUpload={enableDocumentUpload}
           onDocumentUploadPress={onDocumentUploadPress}

@@ -16,6 +16,7 @@ type FilePickerItemProps = {
   onRemove?: (file: FileRecord) => void;
   size: { width: number; height: number };
   captionWidth: number;
+  maxNameLength?: number;
   marginBottom: number;
   marginRight: number;
   loading: boolean;
@@ -29,6 +30,7 @@ export const FilePickerItem = ({
   onRemove,
   size,
   captionWidth,
+  maxNameLength,
   marginBottom,
   marginRight,
   loading,
@@ -70,7 +72,9 @@ export const FilePickerItem = ({
         </Cell>
       )}
       {isPdf && file.name ? (
-        <Caption style={{ width: captionWidth }}>{shortenDocumentName(file.name)}</Caption>
+        <Caption style={{ width: captionWidth }}>
+          {shortenDocumentName(file.name, maxNameLength)}
+        </Caption>
       ) : null}
     </Item>
   );

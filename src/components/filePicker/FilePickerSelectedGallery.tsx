@@ -12,6 +12,8 @@ export type FilePickerSelectedGalleryProps = {
   onRemoveFile?: (file: FileRecord) => void;
   numColumns?: number;
   gutterSize?: number;
+  /** Of documents, in characters. */
+  maxNameLength?: number;
   cropEnabled?: boolean;
   cropWidth?: number;
   cropHeight?: number;
@@ -26,6 +28,7 @@ export const FilePickerSelectedGallery = ({
   onRemoveFile,
   numColumns = 3,
   gutterSize = 10,
+  maxNameLength,
   cropEnabled = false,
   cropWidth,
   cropHeight,
@@ -56,6 +59,7 @@ export const FilePickerSelectedGallery = ({
             onRemove={onRemoveFile}
             size={{ width, height }}
             captionWidth={cellSize}
+            maxNameLength={maxNameLength}
             marginBottom={gutterSize}
             marginRight={(index + 1) % numColumns === 0 ? 0 : gutterSize}
             loading={loading}

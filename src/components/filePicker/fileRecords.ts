@@ -13,10 +13,10 @@ export const isDocument = ({ type }: FileRecord) => type === 'application/pdf';
 const MAX_NAME_LENGTH = 35;
 
 /** Cuts a long name, between two words if possible. */
-export const shortenDocumentName = (name: string) => {
-  if (name.length <= MAX_NAME_LENGTH) {
+export const shortenDocumentName = (name: string, maxLength = MAX_NAME_LENGTH) => {
+  if (name.length <= maxLength) {
     return name;
   }
-  const lastBlank = name.slice(0, MAX_NAME_LENGTH + 1).lastIndexOf(' ');
-  return `${name.slice(0, lastBlank > 0 ? lastBlank : MAX_NAME_LENGTH)}.pdf`;
+  const lastBlank = name.slice(0, maxLength + 1).lastIndexOf(' ');
+  return `${name.slice(0, lastBlank > 0 ? lastBlank : maxLength)}.pdf`;
 };

@@ -18,6 +18,8 @@ export type FileSourcesProps = {
   /** Pictures are cropped only when both are given. */
   cropWidth?: number;
   cropHeight?: number;
+  /** Turns other pictures into a JPEG. */
+  isJpeg?: boolean;
   /**
    * For documents such as medical letters: photos of them stay out of the phone's photo collection, and
    * what is picked does not outlive the app unless it is sent.
@@ -50,6 +52,7 @@ export const useFileSources = ({
   cropEnabled = false,
   cropWidth,
   cropHeight,
+  isJpeg,
   isPrivate = false,
 }: FileSourcesProps) => {
   const formatMessage = useFormatMessage();
@@ -82,7 +85,7 @@ export const useFileSources = ({
       if (permission === 'blocked') showPermissionAlert();
       if (permission !== 'granted') return;
 
-      const photo = await pickFile(() => pick(crop ? { crop, max } : { quality, max }));
+      const photo = await pickFile(() => pick({ ...(crop ? { crop } : { quality }), max, isJpeg }));
       if (photo) onFileAdd?.(photo);
       // After a cancelled crop the modal stays open, as the customer may want another source.
       if (photo || !crop) close();

@@ -12,6 +12,7 @@ import { InformationButton } from '@/components/buttons/InformationButton';
 import type { PostcodeAddress } from '@/components/select/postcodeLookup';
 import { SelectModal, type SelectModalHandle } from '@/components/select/SelectModal';
 import { useSearchPostcode } from '@/components/select/useSearchPostcode';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -91,7 +92,7 @@ export const AddressSearch = ({
 
   return (
     <>
-      <HalfWidth>
+      <SearchBox $isWide={useIsCramped()}>
         <FormSearchInput
           label={postcodeLabel}
           textInputAccessibilityLabel={spokenPostcodeLabel}
@@ -103,7 +104,7 @@ export const AddressSearch = ({
           onPressSearch={search}
           errorMessage={errorMessage && getFailureText(errorMessage)}
         />
-      </HalfWidth>
+      </SearchBox>
       <InformationButton
         title={manualLabel ?? formatMessage('customerDetailsForm.enterAddressManually')}
         onPress={() => setMode('manual')}
@@ -137,4 +138,7 @@ export const AddressSearch = ({
   );
 };
 
-const HalfWidth = styled.View({ width: '50%', minWidth: 180 });
+const SearchBox = styled.View<{ $isWide: boolean }>(({ $isWide }) => ({
+  width: $isWide ? '100%' : '50%',
+  minWidth: 180,
+}));

@@ -58,6 +58,7 @@ export const FormDatePicker = ({
       <DateTimePicker
         ref={ref}
         mode="date"
+        title={formatMessage('forms.datepicker.header')}
         value={{ dateToggled: false, selectedDate }}
         onConfirm={(picked) => onConfirm?.(picked.selectedDate)}
         minimumDate={minimumDate}

@@ -34,6 +34,7 @@ export type FormTextInputProps = Omit<
   errorMessage?: string;
   marginTop?: number;
   containerStyle?: StyleProp<ViewStyle>;
+  frameStyle?: StyleProp<ViewStyle>;
   /** Changes the look only; `editable` decides whether the customer can type. */
   disabled?: boolean;
   /** Makes the screen reader read the text and its buttons as one element. */
@@ -64,6 +65,7 @@ export const FormTextInput = memo(
     errorMessage,
     marginTop = 0,
     containerStyle,
+    frameStyle,
     disabled = false,
     inputContainerA11yLabel,
     accessibilityLabel,
@@ -120,7 +122,11 @@ export const FormTextInput = memo(
           </TextInputLabel>
         ) : null}
         {subtitleComponent}
-        <FormFieldContainer hasErrors={Boolean(errorMessage)} disabled={disabled}>
+        <FormFieldContainer
+          hasErrors={Boolean(errorMessage)}
+          disabled={disabled}
+          style={frameStyle}
+        >
           <Row
             accessible={Boolean(inputContainerA11yLabel)}
             aria-label={inputContainerA11yLabel}

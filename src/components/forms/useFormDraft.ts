@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { CommonActions, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 /**
@@ -22,6 +22,8 @@ export interface FormFlow<Steps extends ParamListBase = ParamListBase> {
   readonly editMode: string;
   /** Opens steps above the review to change them, so that every way back leads there and loses nothing. */
   readonly keepsReview?: boolean;
+  /** Lets who goes back and forward again find the answers to later steps as they were. */
+  readonly keepsLaterAnswers?: boolean;
 }
 
 type DraftOf<Parameters, Name extends string> =
@@ -56,7 +58,18 @@ export const useFormDraft = <
   const draft = parameters[flow.draft];
   const isEdit = parameters.mode === flow.editMode;
 
+  /** Gives the draft to every open step. */
+  const keep = (part?: Part) => {
+    const params = { [flow.draft]: { ...(draft as object | undefined), ...part } };
+    for (const { key } of navigation.getState().routes) {
+      navigation.dispatch({ ...CommonActions.setParams(params), source: key });
+    }
+  };
+
   const open = (step: Step, part?: Part, others?: object, pop = true) => {
+    if (flow.keepsLaterAnswers) {
+      keep(part);
+    }
     const handedOn = Object.entries(parameters).filter(([name]) => flow.handedOn?.includes(name));
     const next = {
       ...Object.fromEntries(handedOn),
@@ -73,6 +86,8 @@ export const useFormDraft = <
     draft: draft as Draft,
     /** Whether the review has opened this step. */
     isEdit,
+    /** Writes a part of the draft without going on. */
+    keep,
     /** Writes the step's part of the draft, and goes on, or back to the review. */
     goOn: (next: Step, part?: Part, others?: object) =>
       open(isEdit ? flow.review : next, part, others),

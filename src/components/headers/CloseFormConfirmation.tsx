@@ -5,23 +5,17 @@ import { Cross } from '@/theme/icons/controls';
 /** The close button of a form, for `rightItem` of `ProgressNavigationHeader`. */
 export const CloseFormConfirmation = ({ onConfirm }: { onConfirm?: () => void }) => {
   const formatMessage = useFormatMessage();
-  const question = formatMessage('closeFormConfirmation.modal.label');
-
   return (
     <ActionModal
       position="top"
       equalButtons={false}
-      accessibilityLabel={question}
-      text={question}
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage('closeFormConfirmation.cross.sr')}
+      text={formatMessage('closeFormConfirmation.modal.label')}
       rightButton={formatMessage('closeFormConfirmation.modal.confirm')}
       onAgree={onConfirm}
     >
-      <Cross
-        width={29}
-        height={29}
-        role="button"
-        aria-label={formatMessage('closeFormConfirmation.cross.sr')}
-      />
+      <Cross width={29} height={29} />
     </ActionModal>
   );
 };

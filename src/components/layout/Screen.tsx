@@ -14,7 +14,13 @@ import { DefaultSafeAreaView } from './DefaultSafeAreaView';
 
 type HeaderProps = Pick<
   NavigationHeaderProps,
-  'title' | 'titleSRLabel' | 'goBackSRLabel' | 'hideBackButton' | 'rightSection'
+  | 'title'
+  | 'titleSRLabel'
+  | 'goBackSRLabel'
+  | 'hideBackButton'
+  | 'alertOnBackPress'
+  | 'alertModalType'
+  | 'rightSection'
 >;
 
 type Gap = 'sm' | 'md' | 'lg';
@@ -27,11 +33,15 @@ export type ScreenProps = HeaderProps & {
   refresh?: () => Promise<unknown>;
   /** For children that scroll by themselves, like lists. */
   hasOwnScroll?: boolean;
+  /** For a screen without controls: keyboards scroll it. */
+  isText?: boolean;
   /** Stays in place below what scrolls. */
   foot?: ReactNode;
   /** Between the children. */
   gap?: Gap;
   scrollRef?: Ref<ScrollView>;
+  /** Of what scrolls. */
+  testID?: string;
 };
 
 /** The frame of every ordinary screen: a title that is spoken on arrival, the way back, the content. */
@@ -40,29 +50,26 @@ export const Screen = ({
   onGoBack,
   refresh,
   hasOwnScroll = false,
+  isText = false,
   foot,
   gap = 'lg',
   scrollRef,
+  testID,
   ...header
 }: ScreenProps) => {
   const spokenTitle = useRef<View>(null);
   useOnLoadFocus(spokenTitle);
   const goOneBack = useGoBack();
-  const goBack = onGoBack ?? goOneBack;
+  const goBack = onGoBack ?? (header.hideBackButton ? undefined : goOneBack);
   const { run: pull, isRunning: isRefreshing } = useTask(async () => refresh?.());
   const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
 
   return (
     <DefaultSafeAreaView
       edges={isAboveTabs ? ['top', 'left', 'right'] : undefined}
-      onAccessibilityEscape={header.hideBackButton ? undefined : goBack}
+      onAccessibilityEscape={goBack}
     >
-      <NavigationHeader
-        {...header}
-        multiLine
-        focusRef={spokenTitle}
-        onGoBackPressed={header.hideBackButton ? undefined : goBack}
-      />
+      <NavigationHeader {...header} multiLine focusRef={spokenTitle} onGoBackPressed={goBack} />
       {/* iOS moves the content by itself. */}
       <Body behavior="padding" enabled={isAndroid() && !hasOwnScroll}>
         {hasOwnScroll ? (
@@ -70,7 +77,9 @@ export const Screen = ({
         ) : (
           <Content
             ref={scrollRef}
+            testID={testID}
             $gap={gap}
+            tabIndex={isText ? 0 : undefined}
             keyboardShouldPersistTaps="handled"
             automaticallyAdjustKeyboardInsets
             refreshControl={

@@ -1,8 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Flow, Unsettled } from '@/config/routeParameters';
+import type { Flow } from '@/config/routeParameters';
 import type { MenuRoutes, Routes } from '@/config/routes';
+import type { AssistedTravelParameters } from '@/features/assistedTravel/assistanceParameters';
 import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
 import type { RailcardsParameters } from '@/features/digitalRailcards/railcardsParameters';
+import type { DisabilityCardsParameters } from '@/features/disabilityCards/disabilityCardsParameters';
 import type { AlertsParameters } from '@/features/journeyAlerts/alertsParameters';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { TripOrder } from '@/model/order/TripOrder';
@@ -26,17 +28,8 @@ export type MenuParameters = {
   [MenuRoutes.ITSO_REFUNDS_SUCCESS]: undefined;
   [MenuRoutes.ITSO_REFUNDS_FAILURE]: undefined;
   [Routes.ACCESSIBLE_TRAVEL_DOCUMENTS]: undefined;
-  [Routes.DISABILITY_CARD_SCHEMES]: undefined;
-  [Routes.PRIORITY_SEAT_WELCOME]: undefined;
-  [Routes.PRIORITY_SEAT_CRITERIA]: undefined;
-  [Routes.JAM_CARD_CUSTOMER_DETAILS]: Unsettled;
-  [Routes.JAM_CARD_CONFIRMATION]: Unsettled;
-  [Routes.JAM_CARD_RESULT]: Unsettled;
-  [Routes.SUNFLOWER_CARD_CUSTOMER_DETAILS]: Unsettled;
-  [Routes.SUNFLOWER_CARD_CONFIRMATION]: Unsettled;
-  [Routes.SUNFLOWER_CARD_RESULT]: Unsettled;
   [Routes.SETTINGS]: undefined;
-  [Routes.ASSISTED_TRAVEL]: Flow;
+  [Routes.ASSISTED_TRAVEL]: NavigatorScreenParams<AssistedTravelParameters> | undefined;
   [Routes.PASSENGER_ASSIST_INFO]: undefined;
   [Routes.FAULT_REPORTING]: Flow;
   [Routes.OCDR]: undefined;
@@ -48,4 +41,5 @@ export type MenuParameters = {
   [MenuRoutes.ORDER_JOURNEY_DETAILS]: { trip: TripOrder };
   [MenuRoutes.CHANGEOVERS_NAVIGATION]: NavigatorScreenParams<ChangeoversParameters> | undefined;
 } & Pick<TicketsParameters, typeof Routes.MY_ACCOUNT> &
-  AlertsParameters;
+  AlertsParameters &
+  DisabilityCardsParameters;

@@ -2,7 +2,7 @@ import { Config } from '@/config/Config';
 import { addDevMessage, deleteAllDevMessages } from '@/services/settings/settingsSlice';
 import { dispatch } from '@/store/handle';
 
-const devMessages = {
+export const devMessages = {
   sendDevMessage: (message: string) => {
     if (Config.environmentType === 'DEV') {
       dispatch(addDevMessage(message));

@@ -12,9 +12,12 @@ interface FareInfoProps {
   hideTime?: boolean;
 }
 
+/** The ends may stand in a card on a sheet. */
+const ENDS_WIDTH = 340;
+
 /** Where a fare leads from and to, and when. */
 export const FareInfo = ({ fare, noCardView = false, hideTime = false }: FareInfoProps) => {
-  const isCramped = useIsCramped();
+  const isCramped = useIsCramped(ENDS_WIDTH);
   return (
     <Row $isCard={!noCardView} $isStacked={isCramped}>
       <Place

@@ -61,7 +61,7 @@ export interface InstalledApp {
 
 const REFUSED = 403;
 
-/** Without a valid response, the app can be used with its defaults. */
+/** Any other failure than `ValidateAppError` says nothing about the version. */
 export const validateAppVersion = async (
   installed: InstalledApp,
   timeout?: number,
@@ -73,6 +73,6 @@ export const validateAppVersion = async (
     if (isApiGatewayError(error) && error.response?.status === REFUSED) {
       throw new ValidateAppError(readAnswer(error.response.data));
     }
-    return { isValid: true, couldBeSkipped: true, warnings: [], features: {}, config: {} };
+    throw error;
   }
 };

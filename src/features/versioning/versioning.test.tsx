@@ -7,7 +7,8 @@ import { press } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { updates } from '@/platform/updates';
 import { navigationReference } from '@/services/navigation';
-import { store } from '@/store/handle';
+import { getFeatureFlags, setFeatureFlags } from '@/services/settings/settingsSlice';
+import { dispatch, store } from '@/store/handle';
 import { EASUpdateManager } from './EASUpdateManager';
 import { getEASUpdate } from './easUpdateSlice';
 import { ForceUpdateScreen } from './ForceUpdateScreen';
@@ -73,6 +74,15 @@ test('a screen that needs a newer version is covered until the customer skips it
   await waitFor(() => expect(getScreen()).toBe(Routes.PLAN_PAYMENT));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(getScreen()).toBe(Routes.PLAN_PAYMENT);
+});
+
+test('what the back end has switched off stays off while nobody answers', async () => {
+  dispatch(setFeatureFlags({ features: { enablePayPal: false }, config: {} }));
+  backend.faults.add({ path: '/app-config/config', drop: true });
+  await open(Routes.PLAN, { screen: Routes.PLAN_PAYMENT, initial: false });
+  await waitFor(() => expect(backend.received('POST /app-config/config')).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(getFeatureFlags(store.getState()).enablePayPal).toBe(false);
 });
 
 test('an update found while the app runs ends in its reload', async () => {

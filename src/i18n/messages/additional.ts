@@ -11,6 +11,10 @@ export const additionalMessages = {
   'forms.input.sr.hide': 'Hide {label}',
   'forms.input.sr.edit': 'Edit {label}',
   'forms.input.sr.add': 'Add {label}',
+  'forms.sendAgain.title': 'Send it again?',
+  'forms.sendAgain.text':
+    'We got no answer, but what you sent may have arrived. If you send it again, we may get it twice.',
+  'forms.sendAgain.no': 'Not now',
   'general.loading.sr': 'Loading',
   'payment.priceChanged':
     'The price of your order has changed. You have not been charged. Please check the new total before you pay.',
@@ -92,8 +96,22 @@ export const additionalMessages = {
     'This alert will remain paused until you reactivate it within your account.',
   'journeyAlerts.pause.effect':
     'You will not be alerted on any disruption to this journey whilst the alert is paused.',
+  'assistedTravel.failed': 'We couldn’t load this. Please check your connection and try again.',
+  'assistedTravel.tryAgain': 'Try again',
+  'assistedTravel.unknown':
+    'It may have been done all the same. Please look at your booked assistance before you travel.',
+  'assistedTravel.mayHaveArrived':
+    'We got no answer, but your request may have arrived. If so, you will get an email. Please wait for it, or call the helpline, before you send the request again.',
+  'assistedTravel.sendAgain.title': 'Send the request again?',
+  'assistedTravel.sendAgain.button': 'Send again',
+  'assistedTravel.signIn': 'Please log in to see the assistance that you have booked.',
+  'assistedTravel.noProfileKnown':
+    'We couldn’t load your accessibility profile. Please check your connection and try again.',
   'trackMyJourney.sr.close': 'Close Track my journey',
   'trackMyJourney.trainGone.title': 'No live information',
   'trackMyJourney.trainGone.description':
     'This train has finished its journey, or there is no live information about it.',
+  'drc.payment.notIssued.title': 'We couldn’t issue your Railcard',
+  'drc.payment.notIssued.text':
+    'Your payment may have been taken. Please contact our customer support before you buy this Railcard again.',
 };

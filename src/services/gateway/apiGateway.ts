@@ -19,6 +19,11 @@ export interface GatewayOptions
    * Makes a 401 response final: the request neither refreshes the tokens nor waits for a refresh.
    */
   readonly isRetried?: boolean;
+  /**
+   * Where else the request carries the customer's token. It is asked again when the request is repeated with
+   * a fresh one.
+   */
+  readonly carryToken?: (accessToken: string) => Pick<GatewayOptions, 'headers' | 'params'>;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the body is kept as it came, and its reader knows its form
@@ -72,6 +77,7 @@ const attempt = async <Outcome>(request: SentRequest, act: () => Promise<Outcome
 const send = async <Body>({
   isRetried,
   headers: ownHeaders,
+  carryToken,
   ...options
 }: Request): Promise<GatewayResponse<Body>> => {
   const request = {
@@ -81,7 +87,8 @@ const send = async <Body>({
     headers: {},
   };
   const exchange = (headers: NonNullable<GatewayOptions['headers']>) => {
-    const prepared = { ...request, headers };
+    const carried = carryToken?.(`${headers['x-customer-token'] ?? ''}`);
+    const prepared = { ...request, ...carried, headers: { ...headers, ...carried?.headers } };
     return attempt(prepared, async () => {
       const response = await httpClient.request(prepared);
       resumeIsNetworkReachableSentryTag();

@@ -54,7 +54,8 @@ const copyBody = ({ url, data }: SentRequest) => {
 
 const copyRequest = (request: SentRequest): SentRequest => ({
   method: request.method,
-  url: request.url,
+  // A query may hold secrets.
+  url: request.url.replace(/\?.*/, ''),
   baseURL: request.baseURL,
   headers: withoutSecrets(request.headers),
   timeout: request.timeout,

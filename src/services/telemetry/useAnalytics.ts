@@ -40,7 +40,7 @@ const ecommerceSender = (event: string) => async (payload: object | undefined) =
 };
 
 export const sendAddToCart = ecommerceSender('add_to_cart');
-const sendBeginCheckout = ecommerceSender('begin_checkout');
+export const sendBeginCheckout = ecommerceSender('begin_checkout');
 export const sendAddPaymentInfo = ecommerceSender('add_payment_info');
 export const sendPurchase = ecommerceSender('purchase');
 

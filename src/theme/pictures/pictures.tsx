@@ -27,6 +27,23 @@ export const WelcomeTickets = toPicture(
   require('./dark/welcome-tickets.png'),
 );
 
+export const WheelchairDimensionsSide = toPicture(
+  require('./light/wheelchair-dimensions-side.png'),
+  require('./dark/wheelchair-dimensions-side.png'),
+);
+export const WheelchairDimensionsFront = toPicture(
+  require('./light/wheelchair-dimensions-front.png'),
+  require('./dark/wheelchair-dimensions-front.png'),
+);
+export const ScooterDimensionsSide = toPicture(
+  require('./light/scooter-dimensions-side.png'),
+  require('./dark/scooter-dimensions-side.png'),
+);
+export const ScooterDimensionsFront = toPicture(
+  require('./light/scooter-dimensions-front.png'),
+  require('./dark/scooter-dimensions-front.png'),
+);
+
 export const VexoSmartcard = toPicture(
   require('./light/vexo-smartcard.png'),
   require('./dark/vexo-smartcard.png'),
@@ -133,6 +150,12 @@ export const Railcard1617Background = toPicture(require('./light/railcard_16_17_
 export const DRCWidgetBg = (props: Omit<ImageBackgroundProps, 'source'>) => (
   <ImageBackground {...props} source={require('./light/drc_widget_bg.jpg')} />
 );
+
+export const PassportCard = toPicture(require('./light/passport-card.png'));
+export const DrivingCard = toPicture(require('./light/driving-card.png'));
+export const IdCard = toPicture(require('./light/id-card.png'));
+/** Lies over a colour where a portrait is missing. */
+export const PhotoMask = toPicture(require('./light/photo_mask.png'));
 
 export const PhotocardExample = toPicture(require('./light/photocard_example.png'));
 export const ETicketExample = toPicture(require('./light/eticket_example.png'));

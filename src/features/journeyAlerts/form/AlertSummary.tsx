@@ -1,9 +1,9 @@
+import { EditableCard } from '@/components/layout/EditableCard';
+import { LabeledValue } from '@/components/layout/LabeledValue';
 import type { DaysOfWeek } from '@/config/dates';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getDaysMessage } from '../alertDays';
 import { TimeChips } from '../trains/TimeChips';
-import { EditableCard } from './EditableCard';
-import { LabeledValue } from './LabeledValue';
 
 interface AlertSummaryProps {
   originStationName?: string;

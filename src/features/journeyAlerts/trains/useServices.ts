@@ -15,7 +15,7 @@ const searchAlsoWeekLater = async (search: TrainSearch) => {
  * later when nothing runs.
  */
 export const useServices = (search: TrainSearch | undefined, isForOneDate = false) => {
-  const { data, error, isLoading } = useSWR(
+  const { data, error, isLoading, mutate } = useSWR(
     search ? (['services/search', search, isForOneDate] as const) : null,
     async ([, asked]) => {
       const found = await (isForOneDate ? getPassengerAssistServices : searchAlsoWeekLater)(asked);
@@ -23,5 +23,5 @@ export const useServices = (search: TrainSearch | undefined, isForOneDate = fals
     },
     { revalidateOnFocus: false },
   );
-  return { services: data, isLoading: isLoading && !error, error };
+  return { services: data, isLoading: isLoading && !error, error, searchAgain: () => mutate() };
 };

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import { Card } from '@/components/layout/Card';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { Card } from './Card';
 
 interface EditableCardProps {
   title: string;
   /** Without it there is nothing to edit. */
   onEdit?: () => void;
   /** A text gets the card's style. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** One answer of a form, and the way back to its question. */
@@ -20,7 +20,7 @@ export const EditableCard = ({ title, onEdit, children }: EditableCardProps) => 
   const { text } = useTheme().semantic;
   return (
     <Card>
-      <Title>{title}</Title>
+      <Title role="heading">{title}</Title>
       {typeof children === 'string' ? <Answer>{children}</Answer> : children}
       {onEdit && (
         <End>
@@ -33,6 +33,7 @@ export const EditableCard = ({ title, onEdit, children }: EditableCardProps) => 
             accessibilityLabel={formatMessage('editableCardAlert.editButton.label.sr', {
               section: title,
             })}
+            accessibilityHint={formatMessage('editableCard.editButton.label.sr')}
             onPress={onEdit}
           >
             {formatMessage('editableCard.editButton.label')}
@@ -48,7 +49,8 @@ const Title = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
 }));
 
-const Answer = styled(BaseText)(({ theme }) => ({
+/** For several answers on one card. */
+export const Answer = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
 }));

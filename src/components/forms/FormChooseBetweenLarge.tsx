@@ -1,0 +1,87 @@
+import { BaseText } from '@/components/text/BaseText';
+import { Tick } from '@/theme/icons/alerts';
+import { styled } from '@/theme/styled';
+import { useTheme } from '@/theme/ThemeProvider';
+import { ChoiceError, type ChoiceProps, createOptionPress } from './FormChooseBetween';
+import { pressOnSpace } from './pressOnSpace';
+import { TextInputLabel } from './TextInputLabel';
+
+/** A question with a few short answers, as large tiles side by side. */
+export const FormChooseBetweenLarge = <Value extends string>({
+  options,
+  selected,
+  setSelected,
+  label,
+  labelStyle,
+  required = false,
+  error,
+  deselecting = true,
+  onOptionPress,
+  ...others
+}: ChoiceProps<Value>) => {
+  const { white } = useTheme().semantic.icon;
+  const choose = createOptionPress({ selected, setSelected, deselecting, onOptionPress });
+  return (
+    <Group role="radiogroup" aria-label={label} aria-required={required} {...others}>
+      {label && (
+        <TextInputLabel required={required} style={labelStyle}>
+          {label}
+        </TextInputLabel>
+      )}
+      <Row>
+        {options.map((option) => {
+          const isSelected = option.value === selected;
+          return (
+            <Tile
+              key={option.value}
+              role="radio"
+              aria-label={option.label}
+              aria-checked={isSelected}
+              onPress={() => choose(option.value)}
+              {...pressOnSpace(() => choose(option.value))}
+              style={({ pressed }) => ({
+                width: `${Math.round(90 / options.length)}%`,
+                opacity: pressed ? 0.6 : 1,
+              })}
+              $isSelected={isSelected}
+              $isWrong={Boolean(error)}
+            >
+              {isSelected && <Tick width={16} height={16} color={white} />}
+              <Label $isSelected={isSelected}>{option.label}</Label>
+            </Tile>
+          );
+        })}
+      </Row>
+      <ChoiceError error={error} />
+    </Group>
+  );
+};
+
+const Group = styled.View({});
+
+const Row = styled.View({ flexDirection: 'row', justifyContent: 'space-between' });
+
+const Tile = styled.Pressable<{ $isSelected: boolean; $isWrong: boolean }>(
+  ({ theme: { semantic, margins, paddings }, $isSelected, $isWrong }) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: margins.sm,
+    padding: paddings.md,
+    borderWidth: 1,
+    borderRadius: 9,
+    borderColor: $isWrong
+      ? semantic.text.negative
+      : $isSelected
+        ? semantic.icon.primary
+        : semantic.border.secondary,
+    backgroundColor: $isSelected ? semantic.background.primary : semantic.background.picker.primary,
+  }),
+);
+
+const Label = styled(BaseText)<{ $isSelected: boolean }>(({ theme, $isSelected }) => ({
+  flexShrink: 1,
+  color: $isSelected ? theme.semantic.text.white : theme.semantic.text.secondary,
+  fontSize: theme.fontSizes.md3,
+  fontWeight: 500,
+}));

@@ -1,0 +1,85 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { getOwnerId } from '@/services/session/sessionSlice';
+import { useTask } from '@/services/tasks/useTask';
+import { store } from '@/store/handle';
+import { useFailureAlert } from './useFailureAlert';
+
+/** Forms that may have arrived although their customers do not know it. */
+const unsure = new Set<string>();
+
+/** For tests, each of which begins like a new run of the app. */
+export const forgetSentForms = () => unsure.clear();
+
+/** Without a connection nothing has left the phone, unless it broke while the answer was awaited. */
+const wasOffline = (failure: unknown) => {
+  const { isNetworkReachable, code } = (failure ?? {}) as Partial<GatewayError>;
+  return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
+};
+
+const mayHaveArrived = (failure: unknown) => !isRefused(failure) && !wasOffline(failure);
+
+interface SentForm<Answer> {
+  /** Tells the form from others: "faultReport". */
+  readonly form: string;
+  readonly send: () => Promise<Answer>;
+  /** Leads to a screen from which no way leads back to the form. */
+  readonly onSent: (answer: Answer) => unknown;
+  /** Finds the end of a message id after "api.error." for a form that was not taken. */
+  readonly getFailureCode: (failure: unknown) => string;
+}
+
+/**
+ * Sends a form of which the back end keeps every copy, and nothing tells whether one has arrived: after an
+ * unknown outcome the customer decides whether to send it again.
+ *
+ *   const { submit, isSending } = useSendForm({ form: 'faultReport', send, onSent, getFailureCode });
+ */
+export const useSendForm = <Answer>({ form, send, onSent, getFailureCode }: SentForm<Answer>) => {
+  const formatMessage = useFormatMessage();
+  const showFailure = useFailureAlert();
+  const navigation = useNavigation();
+  const getKey = () => `${form} ${getOwnerId(store.getState())}`;
+
+  const { run, isRunning: isSending } = useTask(
+    async () => {
+      const key = getKey();
+      const wasUnsure = unsure.has(key);
+      unsure.add(key);
+      try {
+        return { answer: await send(), key };
+      } catch (failure) {
+        if (!wasUnsure && !mayHaveArrived(failure)) {
+          unsure.delete(key);
+        }
+        throw failure;
+      }
+    },
+    {
+      onDone: ({ answer, key }) => {
+        unsure.delete(key);
+        return onSent(answer);
+      },
+      onFailed: (failure) =>
+        mayHaveArrived(failure) ? askToSendAgain() : showFailure(getFailureCode(failure)),
+    },
+  );
+
+  const askToSendAgain = (): void =>
+    showSystemAlert(formatMessage('forms.sendAgain.title'), formatMessage('forms.sendAgain.text'), [
+      { text: formatMessage('forms.sendAgain.no'), isCancel: true },
+      { text: formatMessage('forms.uploads.sendAgain'), onPress: run },
+    ]);
+
+  // From an earlier step the customer could send the form again. Closing it is no danger.
+  usePreventRemove(isSending, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
+      navigation.dispatch(action);
+    }
+  });
+
+  return { submit: () => (unsure.has(getKey()) ? askToSendAgain() : run()), isSending };
+};
