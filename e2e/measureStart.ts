@@ -81,7 +81,7 @@ const main = async () => {
   const emptyTime = getMedian(times.map((time) => time.empty));
   const appTime = getMedian(times.map((time) => time.app));
   console.log(`Empty app ${emptyTime.toFixed()} ms, Home tab ${appTime.toFixed()} ms:`);
-  console.log(`${(appTime / emptyTime).toFixed(2)} times as long; it may be 2.5 times.`);
+  console.log(`${(appTime / emptyTime).toFixed(2)} times as long; it may be 3 times.`);
 
   await browser.close();
   await Promise.all([app.close(), empty.close(), backend.close()]);

@@ -1,6 +1,6 @@
 import { FormTextInput } from '@/components/forms/FormTextInput';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { AssistanceLocation } from '@/config/assistedTravel';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 

@@ -20,6 +20,9 @@ import {
   toDetailsValues,
 } from './customerDetails';
 
+/** The list of addresses takes the focus with it until it has closed. */
+const SHEET_CLOSES_MS = 1000;
+
 interface CustomerDetailsFormProps {
   /** Replace what was entered whenever they change. */
   initialValues?: CustomerDetailsValues;
@@ -49,6 +52,12 @@ export const CustomerDetailsForm = ({
   const { control } = form;
   const confirm = form.handleSubmit(onConfirm, useInvalidFieldsAlert(form));
 
+  const goToMissingEmail = () => {
+    if (!hideEmail && !form.getValues('email')) {
+      setTimeout(() => form.setFocus('email'), SHEET_CLOSES_MS);
+    }
+  };
+
   return (
     <>
       <TitleField control={control} name="title" />
@@ -56,7 +65,7 @@ export const CustomerDetailsForm = ({
       <SurnameField control={control} name="surname" />
       {!hideEmail && <EmailField control={control} name="email" />}
       <ContactNumberField control={control} name="contactNumber" />
-      <AddressFields form={form} required>
+      <AddressFields form={form} required onChosen={goToMissingEmail}>
         <SelectModal
           fieldLabel={formatMessage('customerDetailsForm.county')}
           options={[{ label: formatMessage('screens.register2.UnitedKingdom'), value: 'UK' }]}

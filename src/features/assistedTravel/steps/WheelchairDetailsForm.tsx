@@ -1,5 +1,5 @@
+import { RadioRow } from '@/components/forms/RadioRow';
 import { AssistanceReason } from '@/config/assistedTravel';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { WheelchairReason } from '../conversions';

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { TitleText } from '@/components/text/presets';
 import { Config } from '@/config/Config';
 import { DRClaimSortBy, DRClaimStatus, DRClaimType } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { ClaimScreenProps } from '../wizard/claimParameters';

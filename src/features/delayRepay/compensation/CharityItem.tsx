@@ -1,6 +1,6 @@
+import { RadioRow } from '@/components/forms/RadioRow';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BodyText, SecondaryText } from '@/components/text/presets';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';

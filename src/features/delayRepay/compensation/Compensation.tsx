@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { SecondaryText } from '@/components/text/presets';
 import {
   CompensationMethod,
@@ -7,7 +8,6 @@ import {
   SecondaryCompensationType,
 } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';

@@ -1,4 +1,4 @@
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { DRService } from './getDelayRepayServices';
 

@@ -1,11 +1,11 @@
 import { Controller, useFormContext } from 'react-hook-form';
 import { z } from 'zod';
 import { requiredField } from '@/components/forms/person/personRules';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { SecondaryText } from '@/components/text/presets';
 import { Config } from '@/config/Config';
 import { PaperTicketSingleType, PaperTicketType, TicketType } from '@/config/delayRepayTickets';
 import { Routes } from '@/config/routes';
-import { RadioRow } from '@/features/journeyAlerts/form/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { TicketPaperDailyExample } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';

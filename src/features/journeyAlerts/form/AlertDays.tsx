@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { DayOfWeekType, type DaysOfWeek, WEEKDAYS } from '@/config/dates';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { RadioRow } from './RadioRow';
 
 const { WEEKDAY, SATURDAY, SUNDAY } = DayOfWeekType;
 

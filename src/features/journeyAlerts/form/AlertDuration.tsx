@@ -1,10 +1,10 @@
 import { format } from 'date-fns';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
+import { RadioRow } from '@/components/forms/RadioRow';
 import { JourneyAlertDuration } from '@/config/journeyAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLondonDateTime } from '@/model/live/railTime';
 import { getNowDate } from '@/model/londonTime';
-import { RadioRow } from './RadioRow';
 
 const { HALF_YEAR, SINGLE_JOURNEY, CUSTOM } = JourneyAlertDuration;
 

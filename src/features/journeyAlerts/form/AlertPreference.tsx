@@ -1,6 +1,6 @@
+import { RadioRow } from '@/components/forms/RadioRow';
 import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { RadioRow } from './RadioRow';
 
 const { APP_NOTIFICATIONS, EMAIL, APP_NOTIFICATIONS_AND_EMAIL } = JourneyAlertPreference;
 

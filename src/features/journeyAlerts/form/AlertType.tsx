@@ -1,5 +1,5 @@
+import { RadioRow } from '@/components/forms/RadioRow';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { RadioRow } from './RadioRow';
 
 interface AlertTypeProps {
   /** Whether the alert leaves out problems at the stations. */

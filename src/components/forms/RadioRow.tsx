@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { pressOnSpace } from '@/components/forms/pressOnSpace';
-import { RadioInputItem } from '@/components/forms/RadioInputItem';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { pressOnSpace } from './pressOnSpace';
+import { RadioInputItem } from './RadioInputItem';
 
 interface RadioRowProps {
   label: string;
