@@ -12,12 +12,13 @@
  */
 import { connectPayments } from './connectPayments';
 
+export { MobilityGuide } from '@/features/assistedTravel/home/MobilityGuide';
 export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 export { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 export { EditCommonJourneys } from '@/features/commonJourneys/editing/EditCommonJourneys';
-export { MobilityGuide } from '@/features/assistedTravel/home/MobilityGuide';
 export { DelayRepayClaimNavigation } from '@/features/delayRepay/wizard/DelayRepayClaimNavigation';
 export { DRCPresentation } from '@/features/digitalRailcards/presentation/DRCPresentation';
+export { FeedbackModal } from '@/features/feedback/FeedbackModal';
 export { EditDashboard } from '@/features/home/editing/EditDashboard';
 export { homeParts } from '@/features/home/homeParts';
 export { Messages } from '@/features/home/messages/Messages';
@@ -30,6 +31,7 @@ export { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
 export { ManageJourneyAlerts } from '@/features/journeyAlerts/manage/ManageJourneyAlerts';
 export { PauseJourneyAlerts } from '@/features/journeyAlerts/manage/PauseJourneyAlerts';
 export { JourneyAlert } from '@/features/journeyAlerts/received/JourneyAlert';
+export { Ocdr } from '@/features/oneClickDelayRepay/home/Ocdr';
 export { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
 export { StationDetails } from '@/features/stations/StationDetails';
@@ -48,10 +50,13 @@ export { AssistBookingNavigation } from './navigation/AssistBookingNavigation';
 export { DigitalRailcardsFormNavigation } from './navigation/DigitalRailcardsFormNavigation';
 export { LiveNavigation } from './navigation/LiveNavigation';
 export { MenuNavigation } from './navigation/MenuNavigation';
+export { OCDRJourneyNavigation } from './navigation/OCDRJourneyNavigation';
 export { PlanNavigation } from './navigation/PlanNavigation';
 export { PrioritySeatNavigation } from './navigation/PrioritySeatNavigation';
 export { ProfileCreationNavigation } from './navigation/ProfileCreationNavigation';
 export { ProfileEditionNavigation } from './navigation/ProfileEditionNavigation';
+export { ReportFaultNavigation } from './navigation/ReportFaultNavigation';
+export { SetupOCDRNavigation } from './navigation/SetupOCDRNavigation';
 export { SignInFlow } from './navigation/SignInFlow';
 export { TicketsNavigation } from './navigation/TicketsNavigation';
 
