@@ -34,7 +34,7 @@ const Form = ({ note, ...props }: Props & { note: (files: readonly FileRecord[])
   return (
     <FilePicker
       value={value}
-      onFileAdd={(file) => setValue((before) => addFile(before, file))}
+      onFileAdd={(file) => setValue(addFile(value, file))}
       onFileRemove={(file) => setValue((before) => removeFile(before, file))}
       {...props}
     />
@@ -98,6 +98,20 @@ test.each([
     expect(savePhoto).toHaveBeenCalledTimes(times);
   },
 );
+
+test('a photo that takes a while joins what was picked meanwhile', async () => {
+  const { user, trigger, getFiles } = renderForm({ max: 5 });
+  await user.click(trigger());
+  await user.click(await screen.findByRole('button', { name: 'Use photo library' }));
+  await user.click(screen.getByRole('button', { name: 'PDF document' }));
+  const getInputs = () => document.querySelectorAll<HTMLInputElement>('input[type=file]');
+  await waitFor(() => expect(getInputs()).toHaveLength(2));
+  const [slow, fast] = getInputs();
+  await user.upload(fast as HTMLInputElement, pdf);
+  await screen.findByText('letter.pdf');
+  await user.upload(slow as HTMLInputElement, picture);
+  await waitFor(() => expect(getFiles()).toHaveLength(2));
+});
 
 test('a document shows its name', async () => {
   const { pick, getFiles } = renderForm({ max: 5 });

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Alert } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { choosePdf } from '@/platform/documentPicker';
@@ -58,6 +59,11 @@ export const useFileSources = ({
   const formatMessage = useFormatMessage();
   const max = { width: maxWidth, height: maxHeight };
   const pickFile = isPrivate ? pickPrivately : pickOrNothing;
+  // A large photo takes a while, in which the caller's list may change.
+  const latest = useRef(onFileAdd);
+  useEffect(() => {
+    latest.current = onFileAdd;
+  });
   const crop =
     cropEnabled && cropWidth && cropHeight
       ? { width: CROP_SCALE * cropWidth, height: CROP_SCALE * cropHeight }
@@ -86,7 +92,7 @@ export const useFileSources = ({
       if (permission !== 'granted') return;
 
       const photo = await pickFile(() => pick({ ...(crop ? { crop } : { quality }), max, isJpeg }));
-      if (photo) onFileAdd?.(photo);
+      if (photo) latest.current?.(photo);
       // After a cancelled crop the modal stays open, as the customer may want another source.
       if (photo || !crop) close();
     };
@@ -97,7 +103,7 @@ export const useFileSources = ({
     onDocumentPress: (close: () => void) => async () => {
       const document = await pickFile(choosePdf);
       if (document) {
-        onFileAdd?.(document);
+        latest.current?.(document);
         close();
       }
     },

@@ -1,7 +1,8 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { APIErrorMessage, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { UnreadableFile } from '@/platform/UnreadableFile';
 import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useTask } from '@/services/tasks/useTask';
@@ -20,7 +21,8 @@ const wasOffline = (failure: unknown) => {
   return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
 };
 
-const mayHaveArrived = (failure: unknown) => !isRefused(failure) && !wasOffline(failure);
+const mayHaveArrived = (failure: unknown) =>
+  !(isRefused(failure) || wasOffline(failure) || failure instanceof UnreadableFile);
 
 interface SentForm<Answer> {
   /** Tells the form from others: "faultReport". */
@@ -29,7 +31,13 @@ interface SentForm<Answer> {
   /** Leads to a screen from which no way leads back to the form. */
   readonly onSent: (answer: Answer) => unknown;
   /** Finds the end of a message id after "api.error." for a form that was not taken. */
-  readonly getFailureCode: (failure: unknown) => string;
+  readonly getFailureCode?: (failure: unknown) => string;
+  /** In place of that, for a form that has texts of its own. */
+  readonly onRefused?: (failure: unknown) => void;
+  /** Whether files follow once the answer has come: without it they stay behind. */
+  readonly hasFiles?: boolean;
+  /** Whether there is no earlier step, so that the customer may go back meanwhile. */
+  readonly isSingleStep?: boolean;
 }
 
 /**
@@ -38,7 +46,15 @@ interface SentForm<Answer> {
  *
  *   const { submit, isSending } = useSendForm({ form: 'faultReport', send, onSent, getFailureCode });
  */
-export const useSendForm = <Answer>({ form, send, onSent, getFailureCode }: SentForm<Answer>) => {
+export const useSendForm = <Answer>({
+  form,
+  send,
+  onSent,
+  getFailureCode = () => APIErrorMessage.UNKNOWN,
+  onRefused,
+  hasFiles = false,
+  isSingleStep = false,
+}: SentForm<Answer>) => {
   const formatMessage = useFormatMessage();
   const showFailure = useFailureAlert();
   const navigation = useNavigation();
@@ -63,19 +79,27 @@ export const useSendForm = <Answer>({ form, send, onSent, getFailureCode }: Sent
         unsure.delete(key);
         return onSent(answer);
       },
-      onFailed: (failure) =>
-        mayHaveArrived(failure) ? askToSendAgain() : showFailure(getFailureCode(failure)),
+      onFailed: (failure) => {
+        if (mayHaveArrived(failure)) {
+          return askToSendAgain();
+        }
+        return onRefused ? onRefused(failure) : showFailure(getFailureCode(failure));
+      },
     },
   );
 
   const askToSendAgain = (): void =>
-    showSystemAlert(formatMessage('forms.sendAgain.title'), formatMessage('forms.sendAgain.text'), [
-      { text: formatMessage('forms.sendAgain.no'), isCancel: true },
-      { text: formatMessage('forms.uploads.sendAgain'), onPress: run },
-    ]);
+    showSystemAlert(
+      formatMessage('forms.sendAgain.title'),
+      formatMessage(hasFiles ? 'forms.sendAgain.withoutFiles' : 'forms.sendAgain.text'),
+      [
+        { text: formatMessage('forms.sendAgain.no'), isCancel: true },
+        { text: formatMessage('forms.uploads.sendAgain'), onPress: run },
+      ],
+    );
 
   // From an earlier step the customer could send the form again. Closing it is no danger.
-  usePreventRemove(isSending, ({ data: { action } }) => {
+  usePreventRemove(isSending && !isSingleStep, ({ data: { action } }) => {
     if (action.type !== 'GO_BACK' && action.type !== 'POP') {
       navigation.dispatch(action);
     }

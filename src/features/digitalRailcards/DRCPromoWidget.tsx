@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -11,6 +12,7 @@ import { useCustomerDRC } from './useCustomerDRC';
 /** Invites customers without a railcard to buy one. */
 export const DRCPromoWidget = ({ isLoading }: { isLoading: boolean }) => {
   const formatMessage = useFormatMessage();
+  const { isQuindle } = useConfig();
   const { mixpanelTrackEvent } = useMixpanel();
   const { enableDigitalRailcards, isActiveDRCPresent, showDRCPromoWidget } = useCustomerDRC();
   if (!enableDigitalRailcards || !showDRCPromoWidget || isActiveDRCPresent || isLoading) {
@@ -21,7 +23,12 @@ export const DRCPromoWidget = ({ isLoading }: { isLoading: boolean }) => {
     openInMenu(Routes.MENU_MAIN, { openDRC: true })();
   };
   return (
-    <Frame role="link" aria-label={formatMessage('drcWidget.buyTitle.sr')} onPress={openCatalogue}>
+    <Frame
+      role="link"
+      aria-label={formatMessage('drcWidget.buyTitle.sr')}
+      style={isQuindle ? { minHeight: 90 } : { aspectRatio: 1.9 }}
+      onPress={openCatalogue}
+    >
       <Picture>
         <Title>{formatMessage('drcWidget.buyTitle')}</Title>
       </Picture>
@@ -42,7 +49,6 @@ const Title = styled(BaseText)(({ theme }) => ({
 }));
 
 const Frame = styled.Pressable(({ theme }) => ({
-  aspectRatio: 1.9,
   borderWidth: 2,
   borderColor: theme.semantic.border.primary,
   borderRadius: theme.semantic.radius.m,

@@ -1,12 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Screen } from '@/components/layout/Screen';
-import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import type { AmendAssistBookingParameters } from '../assistanceParameters';
 import { convertAssistedBookingToProfile } from '../conversions';
-import { ReadFailure } from '../home/ReadFailure';
+import { MissingBooking } from '../requests/MissingBooking';
 import { useAssistedBooking } from '../requests/useAssistedBooking';
 import { EditableJourneyCard } from '../summary/EditableJourneyCard';
 import { ProfileBreakdown } from '../summary/ProfileBreakdown';
@@ -27,7 +26,7 @@ export const EditAssistRequest = ({ navigation, route }: EditAssistRequestProps)
 
   const renderBooking = () => {
     if (!booking) {
-      return isLoading ? <LoadingIndicator /> : <ReadFailure onRetry={fetchAssistedBooking} />;
+      return <MissingBooking sysId={sysId} isLoading={isLoading} onRetry={fetchAssistedBooking} />;
     }
     const { outwardJourney, returnJourney } = booking.journeyDetails;
     return (

@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { SaveButton } from '@/components/buttons/SaveButton';
 import { Screen } from '@/components/layout/Screen';
-import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import type { AssistedTravelRequest } from '../assistanceRecords';
-import { ReadFailure } from '../home/ReadFailure';
 import { JourneyForm } from '../journeys/JourneyForm';
 import { startWithLegs } from '../journeys/journeyStart';
 import { useChosenTrain } from '../journeys/useChosenTrain';
+import { MissingBooking } from '../requests/MissingBooking';
 import { useAssistedBooking } from '../requests/useAssistedBooking';
 import { useChangeFailure } from '../requests/useChangeFailure';
 import { useEditAssistedBooking } from './useEditAssistedBooking';
@@ -22,8 +21,7 @@ const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelR
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { editAssistedBooking } = useEditAssistedBooking();
-  const { journeyDetails } = booking;
-  const { outwardJourney, returnJourney } = journeyDetails;
+  const { outwardJourney, returnJourney } = booking.journeyDetails;
   const { run: save, isRunning: isSaving } = useTask(editAssistedBooking, {
     isStep: true,
     onDone: navigation.goBack,
@@ -34,13 +32,13 @@ const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelR
     otherJourney: isReturn ? outwardJourney : returnJourney,
     needsAllTimes: true,
     onConverted: (legs) =>
-      save({
-        ...booking,
+      save(booking, (held) => ({
+        ...held,
         journeyDetails: {
-          ...journeyDetails,
+          ...held.journeyDetails,
           [isReturn ? 'returnJourney' : 'outwardJourney']: legs,
         },
-      }),
+      })),
   });
 
   const isBusy = isConverting || isSaving;
@@ -72,9 +70,11 @@ export const EditJourneyDetails = ({ sysId, isReturn }: AmendedJourney & { sysId
         isReturn ? 'editReturnDetailsScreen.heading' : 'editOutwardDetailsScreen.heading',
       )}
     >
-      {booking && <Form booking={booking} isReturn={isReturn} />}
-      {!booking &&
-        (isLoading ? <LoadingIndicator /> : <ReadFailure onRetry={fetchAssistedBooking} />)}
+      {booking ? (
+        <Form booking={booking} isReturn={isReturn} />
+      ) : (
+        <MissingBooking sysId={sysId} isLoading={isLoading} onRetry={fetchAssistedBooking} />
+      )}
     </Screen>
   );
 };

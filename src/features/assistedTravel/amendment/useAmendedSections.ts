@@ -24,11 +24,11 @@ export const useAmendedSections = (booking?: AssistedTravelRequest | null) => {
     needs: Partial<AssistedTravelRequest['caseDetails']>,
     journeys?: Partial<AssistedTravelRequest['journeyDetails']>,
   ) =>
-    editAssistedBooking({
-      ...booking,
-      caseDetails: { ...caseDetails, ...needs },
-      journeyDetails: { ...journeyDetails, ...journeys },
-    });
+    editAssistedBooking(booking, (held) => ({
+      ...held,
+      caseDetails: { ...held.caseDetails, ...needs },
+      journeyDetails: { ...held.journeyDetails, ...journeys },
+    }));
 
   return {
     editLocation: () =>

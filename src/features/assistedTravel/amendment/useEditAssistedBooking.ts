@@ -1,11 +1,14 @@
 import { useState } from 'react';
+import { unstable_serialize, useSWRConfig } from 'swr';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
+import { createQueue } from '@/services/tasks/createQueue';
 import type { AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
 import { toAssistanceFailure, toSignedOutFailure } from '../booking/assistanceFailure';
 import { convertAssistedBookingToProfile, isBookingWithProfile } from '../conversions';
 import { getStart } from '../journeys/legTimes';
 import { getAssistedBooking, putAssistedBooking } from '../requests';
+import { getBookingKey } from '../requests/useAssistedBooking';
 import { useHoldBooking } from '../requests/useHoldBooking';
 
 const describeTrains = (legs?: readonly UP3Leg[] | null) =>
@@ -25,18 +28,24 @@ export const isAmended = (found: AssistedTravelRequest | null, sent: AssistedTra
   );
 };
 
+type Change = (booking: AssistedTravelRequest) => AssistedTravelRequest;
+
+const inTurn = createQueue();
+
 export const useEditAssistedBooking = () => {
   const { customerId } = useSession();
+  const { cache } = useSWRConfig();
   const holdBooking = useHoldBooking();
   const [loading, setLoading] = useState(false);
 
-  /** Saves the whole booking. Rejects with a `VandroError`. */
-  const editAssistedBooking = async (changed: AssistedTravelRequest) => {
+  const save = async (shown: AssistedTravelRequest, change: Change) => {
     if (!customerId) {
       throw toSignedOutFailure();
     }
     setLoading(true);
     try {
+      const held = cache.get(unstable_serialize(getBookingKey(customerId, shown.sysId)))?.data;
+      const changed = change(held ?? shown);
       await confirmChange(() => putAssistedBooking(customerId, changed), {
         key: ['editAssistedBooking', customerId, changed],
         read: () => getAssistedBooking(customerId, changed.sysId),
@@ -49,5 +58,13 @@ export const useEditAssistedBooking = () => {
       setLoading(false);
     }
   };
-  return { editAssistedBooking, loading };
+  return {
+    /**
+     * Saves the whole booking, with the changes that were saved since it was shown. Rejects with a
+     * `VandroError`.
+     */
+    editAssistedBooking: (shown: AssistedTravelRequest, change: Change) =>
+      inTurn(() => save(shown, change)),
+    loading,
+  };
 };

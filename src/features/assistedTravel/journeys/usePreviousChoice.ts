@@ -65,6 +65,7 @@ export const usePreviousChoice = ({
     if (awaited.current !== selectedJourney) {
       return;
     }
+    awaited.current = undefined;
     sendEvent(AnalyticsContentTypes.PASSENGER_ASSIST, EventsAnalytics.PREVIOUS_JOURNEY_SELECTED);
     if (legs) {
       onFound(legs);

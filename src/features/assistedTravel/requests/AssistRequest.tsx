@@ -12,11 +12,10 @@ import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import type { AssistedTravelParameters } from '../assistanceParameters';
 import { HelplineButton } from '../home/HelplineButton';
-import { ReadFailure } from '../home/ReadFailure';
+import { MissingBooking } from './MissingBooking';
 import { RequestActions } from './RequestActions';
 import { RequestCard } from './RequestCard';
 import { isOpen } from './requestStatus';
-import { SignInForRequests } from './SignInForRequests';
 import { useAssistedBooking } from './useAssistedBooking';
 import { useChangeFailure } from './useChangeFailure';
 import { useDeleteAssistedBooking } from './useDeleteAssistedBooking';
@@ -54,7 +53,7 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
 
   const renderBooking = () => {
     if (!booking) {
-      return isLoading ? <ScreenLoading /> : <ReadFailure onRetry={fetchAssistedBooking} />;
+      return <MissingBooking sysId={sysId} isLoading={isLoading} onRetry={fetchAssistedBooking} />;
     }
     return (
       <>
@@ -89,7 +88,7 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
       refresh={customerId ? fetchAssistedBooking : undefined}
     >
       <TitleText role="heading">{formatMessage('assistRequestScreen.screenHeading')}</TitleText>
-      {customerId ? renderBooking() : <SignInForRequests sysId={sysId} />}
+      {renderBooking()}
       <ActionModal
         ref={confirmation}
         hideLeftButton

@@ -19,7 +19,9 @@ const Contact = ({ icon: Icon, size, text = '', isPreferred }: ContactProps) => 
   const formatMessage = useFormatMessage();
   return (
     <Row>
-      <Icon width={size} height={size} color={useTheme().semantic.icon.secondary} />
+      <Sign>
+        <Icon width={size} height={size} color={useTheme().semantic.icon.secondary} />
+      </Sign>
       <Value>
         {text}
         {isPreferred && formatMessage('customerDetails.methodOfContact')}
@@ -80,5 +82,8 @@ const Row = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.sm,
 }));
+
+/** As wide as the larger sign, so that the texts stand below each other. */
+const Sign = styled.View({ width: 18, alignItems: 'center' });
 
 const Value = styled(BodyText)({ flex: 1 });

@@ -30,7 +30,7 @@ export const RequestCard = ({ booking, onOpenProfile }: RequestCardProps) => {
 
   const renderReference = (direction: 'out' | 'rtn', reference?: string) => (
     <Reference>
-      {inward && <BoldText>{formatMessage(`assistRequestScreen.${direction}`)}</BoldText>}
+      {inward && <Direction>{formatMessage(`assistRequestScreen.${direction}`)}</Direction>}
       {reference}
     </Reference>
   );
@@ -76,9 +76,17 @@ export const RequestCard = ({ booking, onOpenProfile }: RequestCardProps) => {
   );
 };
 
-const Reference = styled(BodyText)({ flexShrink: 1 });
+const Reference = styled(BodyText)(({ theme }) => ({
+  flexShrink: 1,
+  fontSize: theme.fontSizes.md2,
+}));
 
-const Status = styled(BoldText)<{ $color: string }>(({ $color }) => ({ color: $color }));
+const Direction = styled(Reference)({ fontWeight: 700 });
+
+const Status = styled(BoldText)<{ $color: string }>(({ theme, $color }) => ({
+  color: $color,
+  fontSize: theme.fontSizes.md2,
+}));
 
 const Divider = styled.View(({ theme }) => ({
   height: 1,

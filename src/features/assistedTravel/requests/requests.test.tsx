@@ -1,10 +1,13 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { findAlert, goBack, press, type RouteName, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch } from '@/store/handle';
+import { EditAssistRequest } from '../amendment/EditAssistRequest';
 import { EditOutwardDetails } from '../amendment/EditOutwardDetails';
 import { makeBooking, makeLeg } from '../assistanceFixtures';
 import { AssistedTravel } from '../home/AssistedTravel';
@@ -29,6 +32,8 @@ const book = async () => {
   const { id } = await signIn('new@passenger.example');
   return backend.world.assistance.book(id, makeBooking([there], [back]));
 };
+
+type Save = (...answers: readonly string[]) => Promise<unknown>;
 
 const openRequest = (sysId?: string) =>
   openScreen(
@@ -105,6 +110,35 @@ test('who is signed out comes back to the booking after the sign-in', async () =
       },
     ],
   });
+});
+
+test('of two changes saved at once neither undoes the other', async () => {
+  const booking = await book();
+  await openScreen(Routes.EDIT_ASSIST_BOOKING, EditAssistRequest, { sysId: booking.sysId });
+  const getSave = async (section: RegExp, screenName: RouteName) => {
+    await press(section);
+    const { onSavePress } = (await waitForScreen(screenName)) as { onSavePress: Save };
+    await goBack();
+    return onSavePress;
+  };
+  const savePoints = await getSave(/^Edit At which points/, Routes.EDIT_ASSISTANCE_POINTS);
+  const saveContact = await getSave(/^Edit Contact pref/, Routes.EDIT_CONTACT_PREFERENCES);
+  await act(() =>
+    Promise.all([savePoints('arrival_station_only', ''), saveContact('no', 'no', 'no')]),
+  );
+  expect(booking).toMatchObject({
+    caseDetails: { assistanceLocation: 'arrival_station_only', participateSurvey: 'no' },
+    journeyDetails: { pushNotify: false, outwardJourney: [there] },
+  });
+});
+
+test('a sign-in that ends during an amendment is asked for again', async () => {
+  const { sysId } = await book();
+  await openScreen(Routes.EDIT_ASSIST_BOOKING, EditAssistRequest, { sysId });
+  await screen.findByText('Outward journey');
+  await act(async () => dispatch(resetSessionState({ isRefreshTokenExpired: true })));
+  await press('Log in');
+  await waitForScreen(Routes.LOGIN);
 });
 
 test('what cannot be read is neither an empty list nor a missing profile', async () => {

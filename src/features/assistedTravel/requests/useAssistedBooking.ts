@@ -12,7 +12,7 @@ export const useAssistedBooking = (customerId?: number | null, sysId?: string) =
   );
   return {
     booking: data,
-    isLoading: !data && !error,
+    isLoading: data === undefined && !error,
     isError: error,
     fetchAssistedBooking: () => mutate(),
   };

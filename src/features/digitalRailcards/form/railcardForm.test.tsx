@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { subYears } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
@@ -10,11 +10,13 @@ import { dispatch, store } from '@/store/handle';
 import { railcardOnSale } from '../../../../backend/world/railcardCatalogue';
 import {
   setCardholderInfo,
+  setRailcardId,
   setRailcardToRenewInfo,
   setSelectedRailcardToOrder,
 } from '../digitalRailcardsSlice';
 import { noOrder } from '../railcardOrder';
 import type { DRCToBuy } from '../railcardRecords';
+import { getRailcardsOnPhone } from '../railcardsOnPhone';
 import { AgeValidationDocument } from './AgeValidationDocument';
 import { CardholderInfo } from './CardholderInfo';
 import { isAgeValid } from './cardholderRules';
@@ -118,15 +120,18 @@ test('a new railcard needs a photo, a renewed one keeps its own', async () => {
   expect(getOrder().primaryPhotoUri).toBeUndefined();
 });
 
-test('the confirmation reads the new railcard and leads to it, and never back to the payment', async () => {
-  await signIn('railcards@passenger.example');
+test('the confirmation puts the new railcard on this phone and leads to it, and never back to the payment', async () => {
+  const { id: customerId } = await signIn('railcards@passenger.example');
+  const bought = backend.world.digitalRailcards.of(customerId).find(({ device1 }) => !device1);
+  dispatch(setRailcardId({ railcardId: bought?.id, railcardAmount: 3000 }));
   await openScreen(Routes.DRC_ORDER_CONFIRMATION, DRCOrderConfirmation, undefined, {
     below: [Routes.DRC_PAYMENT],
   });
   await screen.findByText('Order complete');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await waitFor(async () =>
+    expect(await getRailcardsOnPhone(customerId)).toMatchObject([{ id: bought?.id }]),
+  );
   expect(screen.queryByText(Routes.DRC_PAYMENT)).toBeNull();
-  expect(backend.received(/^GET .*\/railcards$/).length).toBeGreaterThan(0);
   await press('Tap to go to a screen that lists your Digital Railcards');
   await waitForScreen(Routes.DRC_MAIN);
 });

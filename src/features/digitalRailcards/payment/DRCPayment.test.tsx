@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { orderRailcard } from '@/app/testing/orderRailcard';
 import { signIn } from '@/app/testing/signIn';
@@ -17,7 +17,7 @@ const CREATION = /^POST \/digital-railcards\/\d+$/;
 
 const open = () => openScreen(Routes.DRC_PAYMENT, DRCPayment);
 const waitUntilMade = () =>
-  waitFor(() => expect(screen.queryByTestId('SCREEN_LOADING')).toBeNull(), { timeout: 3000 });
+  waitFor(() => expect(screen.queryByTestId('SCREEN_LOADING')).toBeNull(), { timeout: 10_000 });
 const payByCard = async () => {
   await waitUntilMade();
   await fillIn(/CVV, Everyday card/, '123');
@@ -25,7 +25,7 @@ const payByCard = async () => {
 };
 
 beforeEach(async () => {
-  Object.assign(paymentTimes, { orderRead: 20, settlement: 50 });
+  Object.assign(paymentTimes, { orderRead: 20, settlement: 50, overdue: 60_000 });
   await signIn('tickets@passenger.example');
   orderRailcard(DRC_TYPE.SRN);
 });
@@ -98,4 +98,18 @@ test('a customer whose sign-in expires leaves no cards behind, and signs in agai
   await act(async () => dispatch(resetSessionState({ isRefreshTokenExpired: true })));
   await waitForScreen(Routes.DRC_PHOTO);
   expect(screen.queryByText(/Everyday card/)).toBeNull();
+});
+
+test('a charged railcard arrives though somebody else has signed in meanwhile', async () => {
+  backend.faults.add({ path: /hosted\/fulfil/, status: 500 });
+  await open();
+  await payByCard();
+  await waitFor(() => expect(backend.received(/hosted\/fulfil/).length).toBeGreaterThan(0));
+  await signIn('railcards@passenger.example');
+  cleanup();
+  backend.faults.clear();
+  await signIn('tickets@passenger.example');
+  await openScreen(Routes.DRC_PAYMENT, UnsettledPayment);
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(1);
 });

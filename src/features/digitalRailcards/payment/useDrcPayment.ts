@@ -45,10 +45,8 @@ const walletEvents = {
   googlePay: 'payWithGooglePay',
 } as const;
 
-const leave = () => {
-  const { railcardId } = getDRC(store.getState());
-  leavePaymentAttempt({ kind: 'railcard', id: railcardId === undefined ? '' : `${railcardId}` });
-};
+/** By now the store may have forgotten which railcard it was, as another customer has signed in. */
+const leave = () => leavePaymentAttempt({ kind: 'railcard' });
 
 const getOwnCustomerId = () => {
   const customerId = getCustomerId(store.getState());

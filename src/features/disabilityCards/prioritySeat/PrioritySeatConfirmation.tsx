@@ -26,6 +26,7 @@ export const PrioritySeatConfirmation = (props: PrioritySeatStepProps) => {
     send: () => sendApplication(draft),
     onSent: () => navigation.dispatch(replaceSteps(Routes.PRIORITY_SEAT_COMPLETE)),
     getFailureCode: parseError,
+    hasFiles: true,
   });
   const edit = (step: PrioritySeatStepProps['route']['name']) => {
     if (!isSending) {

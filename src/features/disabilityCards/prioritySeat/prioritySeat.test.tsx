@@ -1,12 +1,14 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import { PrioritySeatNavigation } from '@/app/navigation/PrioritySeatNavigation';
+import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { goBack, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { PrioritySeatCardReasons } from '@/config/disabilityCards';
 import { Routes } from '@/config/routes';
 import type { LondonClockDate } from '@/model/londonTime';
+import { developmentPassword } from '../../../../backend/world/readyCustomers';
 import { getPriorityCardNextRoute } from './getPriorityCardNextRoute';
 import type { PrioritySeatApplication } from './PrioritySeatApplication';
 
@@ -113,4 +115,31 @@ test('answers survive the way back, and only those of ticked reasons are sent', 
 
   await goBack();
   await waitForScreen(Routes.TABS_NAVIGATION);
+});
+
+test('without an answer the customer hears that the documents stayed behind', async () => {
+  await signIn('tickets@passenger.example');
+  await openScreen(Routes.PRIORITY_SEAT_NAVIGATION, PrioritySeatNavigation, {
+    screen: Routes.PRIORITY_SEAT_CONFIRMATION,
+    params: { customerDetails: { ...application, reasons: [OVER_AGE] } },
+  });
+  backend.faults.add({ path: /priority-card$/, loseAnswer: true, times: 1 });
+  await press('Submit');
+  expect((await findAlert('Send it again?')).textContent).toContain('your files have not');
+  await press('Send again');
+  await screen.findByText('What happens next?');
+  await waitFor(() => expect(backend.world.cases.all[1]?.files).toHaveLength(3));
+});
+
+test('a guest who signs in comes back to the application', async () => {
+  await openApp(Routes.MENU, { screen: Routes.PRIORITY_SEAT_WELCOME });
+  await press('Apply for a Priority Seat Card');
+  await press('Log in');
+  await fillIn(/^Enter email address/, 'tickets@passenger.example');
+  await fillIn(/^Enter password/, developmentPassword);
+  await press('Log in');
+  await screen.findByDisplayValue('Tickner');
+  await waitForScreen(Routes.PRIORITY_SEAT_CUSTOMER_DETAILS);
+  await goBack();
+  await waitForScreen(Routes.PRIORITY_SEAT_WELCOME);
 });
