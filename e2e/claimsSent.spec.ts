@@ -24,7 +24,10 @@ test('two claims are sent at once, and an automatic one is changed and submitted
   const submitted = page.getByText(/^Delay Repay claim\s+submitted/);
   const customer = backend.world.customers.byEmail('claims@passenger.example');
   await startClock(app, '2026-07-02T09:30:00');
+  // A claim begins with the address of the last one, once that is known.
+  const lastClaim = page.waitForResponse(/claims\/customer\?.*limit=1/);
   await app.signIn('claims@passenger.example');
+  await lastClaim;
 
   await openFromMenu(app, 'Make a claim');
   await claimFor(app, /^Today/);

@@ -120,6 +120,16 @@ it('leads nobody to the place where another customer was asked to sign in', asyn
   await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
 });
 
+it('returns a customer whose sign-in has expired to the form that was open', async () => {
+  const below = [Routes.TABS_NAVIGATION, Routes.DELAY_REPAY_CLAIM_NAVIGATION];
+  dispatch(setSession({ id: 100002 }));
+  dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  await openScreen(Routes.AUTH_NAVIGATION, Auth, { screen: Routes.LOGIN }, { below });
+  await waitForLogin();
+  await signIn('tickets@passenger.example');
+  await waitFor(() => expect(openScreens()).toEqual(below));
+});
+
 it('opens the reactivation for a dormant account', async () => {
   await open();
   await signIn('dormant@passenger.example');

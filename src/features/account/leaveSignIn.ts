@@ -1,17 +1,30 @@
 import { Routes } from '@/config/routes';
-import { navigate } from '@/services/navigation';
+import { navigate, navigationReference } from '@/services/navigation';
 import type { RedirectData } from './authParameters';
 
 /** Opens the screen that asked for the sign-in, or the tabs. */
 export const leaveSignIn = (redirectData?: RedirectData) =>
   navigate(...(redirectData ?? ([Routes.TABS_NAVIGATION] as const)));
 
+/** What lies below the sign-in. */
+const findPlaceBefore = (): RedirectData | undefined => {
+  const names = navigationReference.getRootState()?.routes.map(({ name }) => name as Routes) ?? [];
+  const name = names[names.indexOf(Routes.AUTH_NAVIGATION) - 1];
+  return name && name !== Routes.WELCOME ? [name] : undefined;
+};
+
 /**
- * Does the same for a customer who has just signed in, unless the app waited for somebody else: the screen
- * and its parameters may be theirs.
+ * Does the same for a customer who has just signed in. One whose sign-in had expired goes on where they were.
+ * If the app waited for somebody else, the screen and its parameters may be theirs.
  */
 export const returnSignedIn = (
   customerId: number,
   awaitedId: number | null,
   redirectData?: RedirectData,
-) => leaveSignIn(awaitedId === null || awaitedId === customerId ? redirectData : undefined);
+) => {
+  if (awaitedId === customerId) {
+    leaveSignIn(redirectData ?? findPlaceBefore());
+  } else {
+    leaveSignIn(awaitedId === null ? redirectData : undefined);
+  }
+};

@@ -8,14 +8,15 @@ import { getAddresses, postCustomerAddresses } from './requests';
 
 const lines = ['line1', 'line2', 'line3', 'town', 'postCode'] as const;
 
+export const isSameAddress = (one: CustomerAddress, other: CustomerAddress) =>
+  lines.every((line) => (one[line] ?? '') === (other[line] ?? ''));
+
 /** Adds an address to the account. Rejects with the error code "address-setup". */
 export const setupAddress = async (address: CustomerAddress, customerId: number) => {
-  const isSame = (other: CustomerAddress) =>
-    lines.every((line) => (other[line] ?? '') === (address[line] ?? ''));
   try {
     await confirmChange(() => postCustomerAddresses(customerId, address), {
       read: () => getAddresses(customerId),
-      isDone: (addresses) => addresses.some(isSame),
+      isDone: (addresses) => addresses.some((known) => isSameAddress(known, address)),
       key: ['address', customerId, address],
     });
   } catch {

@@ -1,6 +1,8 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { getProfile } from '@/services/session/requests';
+import { setAutoDrOptedIn } from '@/services/session/sessionSlice';
+import { dispatch } from '@/store/handle';
 
 type Id = number | string;
 
@@ -19,6 +21,9 @@ export const postPreferences = async (customerId: Id, preferences: Preferences) 
 export const getNotificationSettings = async (customerId?: Id | null): Promise<Preferences> =>
   customerId ? ((await getProfile(customerId)).preferences ?? {}) : {};
 
+const keepAnswer = (customerId: Id, autoDrOptedIn: boolean) =>
+  dispatch(setAutoDrOptedIn({ customerId: Number(customerId), autoDrOptedIn }));
+
 /** Signs the customer up for One Click Delay Repay, or changes how it tells them of new claims. */
 export const putOCDRSubscribe = async (
   customerId: Id,
@@ -27,11 +32,13 @@ export const putOCDRSubscribe = async (
 ) => {
   const body = { customerId, emailOptedIn, appOptedIn };
   const { data } = await apiGateway.put('/delay-repay/auto/subscribe', body);
+  keepAnswer(customerId, true);
   return data.result;
 };
 
 /** Ends One Click Delay Repay for the customer. */
 export const deleteRepaySubscribe = async (customerId: Id) => {
   const { data } = await apiGateway.delete('/delay-repay/auto/subscribe', { data: { customerId } });
+  keepAnswer(customerId, false);
   return data.result;
 };

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { CaretButtonVariants } from '@/config/appearance';
@@ -7,7 +5,6 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import type { CustomerAddress } from '@/services/session/customerProfile';
-import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
 import { setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
@@ -15,21 +12,7 @@ import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { AddressItem } from './AddressItem';
 import { getClaimant } from './claimant';
-
-/** Reads the account's addresses again. After a restart only their number is known until then. */
-const useFreshAddresses = () => {
-  const [isLoading, setIsLoading] = useState(true);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(updateCustomerInfo())
-        .catch(() => {})
-        .finally(() => setIsLoading(false));
-    }, []),
-  );
-  const { addresses = [] } = useSession();
-  const known = addresses.filter(({ postCode }) => postCode);
-  return { addresses: known, isLoading: isLoading && known.length < addresses.length };
-};
+import { useFreshAddresses } from './useFreshAddresses';
 
 type AddressSelectionProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION>;
 

@@ -8,10 +8,10 @@ import { createAddressRules, requiredField } from '@/components/forms/person/per
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { Routes } from '@/config/routes';
-import { setupAddress } from '@/features/account/addresses/setupAddress';
+import { isSameAddress, setupAddress } from '@/features/account/addresses/setupAddress';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { VandroError } from '@/services/gateway/VandroError';
-import { getCustomerId } from '@/services/session/sessionSlice';
+import { getAccountAddresses, getCustomerId } from '@/services/session/sessionSlice';
 import { useTask } from '@/services/tasks/useTask';
 import { dispatch, store } from '@/store/handle';
 import { setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
@@ -42,7 +42,11 @@ const keepAddress = async (draft: Draft) => {
       name: '',
       toSave: false,
     };
-    await setupAddress(address, customerId);
+    // The customer may have come back to this step.
+    const isStored = getAccountAddresses(state)?.some((known) => isSameAddress(known, address));
+    if (!isStored) {
+      await setupAddress(address, customerId);
+    }
   }
 };
 

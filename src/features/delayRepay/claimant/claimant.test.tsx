@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
 import { setSession } from '@/services/session/sessionSlice';
@@ -122,7 +122,7 @@ test('whoever is signed in claims in their own name, whatever the draft says', a
   });
 });
 
-test('a typed address is stored once, although its answer is lost', async () => {
+test('a typed address is stored once, whether its answer is lost or the customer comes back', async () => {
   await signIn('claims@passenger.example');
   await openScreen(DELAY_REPAY_CLAIM_MANUALLY_ADDRESS, ManuallyInputAddress);
   await fillInAddress();
@@ -134,11 +134,14 @@ test('a typed address is stored once, although its answer is lost', async () => 
   backend.faults.add({ path: /addresses$/, method: 'POST', loseAnswer: true, times: 1 });
   await press('Next');
   await waitForScreen(DELAY_REPAY_CLAIM_DATE_SELECTION);
+  await waitFor(() => expect(store.getState().session.addresses).toHaveLength(2));
+  await goBack();
+  await press('Next');
+  await waitForScreen(DELAY_REPAY_CLAIM_DATE_SELECTION);
   const { addresses } = backend.world.customers.byId(100003) ?? {};
   expect(addresses?.filter(({ line1 }) => line1 === '1 Mill Lane')).toMatchObject([
     { default: true, contactName: 'Dr Clara Clayton' },
   ]);
-  await waitFor(() => expect(store.getState().session.addresses).toHaveLength(2));
 });
 
 test('the delayed day leads to the tickets that were valid then', async () => {

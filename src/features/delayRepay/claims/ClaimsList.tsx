@@ -113,7 +113,10 @@ export const ClaimsList = ({ customerId, selection, isFiltered }: ClaimsListProp
         }}
         // Claims that leave room on a tall screen cannot be scrolled to their end.
         onContentSizeChange={(_width, contentHeight) =>
-          claims.length > 0 && contentHeight <= height.current && loadMore()
+          claims.length > 0 &&
+          loadError === undefined &&
+          contentHeight <= height.current &&
+          loadMore()
         }
         refreshControl={
           <RefreshControl refreshing={isRefreshing && !isProcessing} onRefresh={refresh} />

@@ -49,7 +49,7 @@ export const submitAutomaticClaim = (customerId: CustomerId, claim: SubmittedCla
 export const rejectAutomaticClaim = (customerId: CustomerId, id: ClaimId) =>
   confirmChange(() => deleteDRClaim(id), {
     read: () => findClaim(customerId, id),
-    isDone: (found) => found !== undefined && found.state !== NEW,
+    isDone: (found) => found?.state !== NEW,
     key: ['rejectClaim', customerId, id],
     doubtsRefusal: true,
   });

@@ -22,7 +22,7 @@ export interface StationNames {
 
 /** The claim becomes the only draft, so that nothing of another claim goes with it. */
 const copyIntoDraft = (claim: DelayRepayClaim, { origin, destination }: StationNames) => {
-  const { journey, reimbursement = {} } = claim;
+  const { journey, reimbursement } = claim;
   dispatch(resetDelayRepayDetails());
   dispatch(
     setDelayRepayDetails({
@@ -34,7 +34,7 @@ const copyIntoDraft = (claim: DelayRepayClaim, { origin, destination }: StationN
       }),
     }),
   );
-  dispatch(setReimbursement(reimbursement));
+  dispatch(setReimbursement(reimbursement ?? {}));
 };
 
 interface Surroundings {

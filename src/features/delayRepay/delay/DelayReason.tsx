@@ -1,8 +1,8 @@
+import { ChoiceTiles } from '@/components/forms/ChoiceTile';
 import { useConfig } from '@/config/Config';
 import { DelayReason as Reason } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { ChoiceTiles } from '../wizard/ChoiceTile';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { DelayReasonItem } from './DelayReasonItem';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ChoiceTile } from '@/components/forms/ChoiceTile';
 import { DelayReason } from '@/config/delayRepay';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import {
@@ -11,7 +12,6 @@ import {
   ReasonTrainDiverted,
 } from '@/theme/icons/delayRepay';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ChoiceTile } from '../wizard/ChoiceTile';
 
 type Icon = ComponentType<{ width: number; height: number; color: string }>;
 

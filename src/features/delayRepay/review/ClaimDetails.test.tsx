@@ -14,6 +14,7 @@ import {
   addClaim,
   finishEdit,
   getDelayRepayDetailsClaimsArr,
+  getDelayRepayDetailsEditItemNum,
   setDelayRepayDetails,
   setReimbursement,
 } from '../drafts/delayRepayDetailsSlice';
@@ -161,6 +162,32 @@ test('claims are posted anew once their check was refused', async () => {
   expect(posts()).toHaveLength(2);
 });
 
+test('a list that could not be read before still tells that the claims count', async () => {
+  const { countNew } = await signInClaimant();
+  fillDraft('2026-07-01');
+  await openReview();
+  backend.faults.add({ path: '/delay-repay/claims/customer', status: 503, times: 2 });
+  backend.faults.add({ path: /bypass-captcha$/, status: 409 });
+  backend.faults.add({ path: /bypass-captcha$/, loseAnswer: true, status: 502, times: 1 });
+  await press(SUBMIT);
+  await findAlert('Error');
+  await press('OK');
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect([posts().length, countNew()]).toEqual([1, 1]);
+});
+
+test('a customer whose sign-in has expired signs in before anything is sent', async () => {
+  await signInClaimant();
+  fillDraft('2026-07-01');
+  await openReview();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press(SUBMIT);
+  await waitForScreen(Routes.LOGIN);
+  expect(posts()).toHaveLength(0);
+});
+
 test('nothing is claimed without its photo, and the next try sends only what is missing', async () => {
   await signInClaimant();
   fillDraft('2026-07-01', { filesAttached: [createPhoto('first')] });
@@ -189,6 +216,19 @@ test('a claim that lacks an answer opens its step', async () => {
   await goBack();
   await screen.findByRole('button', { name: SUBMIT });
   expect(posts()).toHaveLength(0);
+});
+
+test('no other claim is opened while the step that changes one is on its way', async () => {
+  await signInClaimant();
+  fillDraft('2026-07-01');
+  dispatch(addClaim());
+  fillDraft('2026-07-02');
+  await openReview();
+  backend.faults.add({ path: /journeys$/, delayMs: 500 });
+  await press('Tap to edit, On the journey details', 'link');
+  await press(/^Show claim of 1st Jul/);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIMS_HISTORY);
+  expect(getDelayRepayDetailsEditItemNum(store.getState())).toBe(1);
 });
 
 test('a customer who signs out while claims are sent sees nothing more of them', async () => {

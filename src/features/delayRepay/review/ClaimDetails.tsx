@@ -22,6 +22,7 @@ import { Captcha } from './Captcha';
 import { ClaimList } from './ClaimList';
 import { findMissingStep } from './missingStep';
 import { SubmittingCover } from './SubmittingCover';
+import { isClaimantSignedOut, signInAgain } from './signInAgain';
 import { useChangeClaim } from './useChangeClaim';
 import { useSubmission } from './useSubmission';
 
@@ -43,7 +44,9 @@ export const ClaimDetails = () => {
 
   const onSubmitPress = () => {
     const missing = getMissingStep();
-    if (missing) {
+    if (isClaimantSignedOut()) {
+      signInAgain();
+    } else if (missing) {
       dispatch(setEditItemNum(missing.index));
       change(missing.step);
     } else if (isEdit || Config.environmentType !== 'PROD') {
@@ -78,7 +81,7 @@ export const ClaimDetails = () => {
         state={BannerState.WARNING}
         title={isUnsure ? unsureText : formatMessage('drClaim.claimDetails.confirmation')}
       />
-      <PrimaryButton disabled={isSubmitting} onPress={onSubmitPress}>
+      <PrimaryButton disabled={isSubmitting || openingStep !== undefined} onPress={onSubmitPress}>
         {formatMessage('drClaim.claimDetails.submit')}
       </PrimaryButton>
       <SubmittingCover isVisible={isSubmitting} />

@@ -24,6 +24,7 @@ interface ClaimListProps {
   isEdit: boolean;
   /** Without it the claims must stay as they are. */
   onChange?: (step: EditScreen) => void;
+  /** It will change the expanded claim, which must stay expanded until then. */
   openingStep?: EditScreen;
 }
 
@@ -39,6 +40,7 @@ export const ClaimList = ({ isEdit, onChange, openingStep }: ClaimListProps) => 
     useSelector(getDelayRepayDetailsReimbursement),
   );
 
+  const isOpening = openingStep !== undefined;
   const onAddClaimPress = () => {
     dispatch(addClaim());
     navigation.navigate(Routes.DELAY_REPAY_CLAIM_DATE_SELECTION, {
@@ -65,15 +67,17 @@ export const ClaimList = ({ isEdit, onChange, openingStep }: ClaimListProps) => 
           <ClaimCollapsed
             claim={claim}
             isExpanded={index === expanded}
-            isDeleteAvailable={claims.length > 1 && onChange !== undefined}
-            onCaretPress={() => dispatch(setEditItemNum(index === expanded ? -1 : index))}
+            isDeleteAvailable={claims.length > 1 && onChange !== undefined && !isOpening}
+            onCaretPress={() =>
+              !isOpening && dispatch(setEditItemNum(index === expanded ? -1 : index))
+            }
             onItemDelete={() => dispatch(removeClaim(index))}
           />
           {index === expanded && claimsDetailsArr[index]?.map(renderSection)}
         </Claim>
       ))}
       {!isEdit && onChange && (
-        <SecondaryButton icon={Plus} onPress={onAddClaimPress}>
+        <SecondaryButton icon={Plus} disabled={isOpening} onPress={onAddClaimPress}>
           {formatMessage('drClaim.claimDetails.addAnotherClaim')}
         </SecondaryButton>
       )}

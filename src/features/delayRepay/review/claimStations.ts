@@ -11,7 +11,8 @@ export const getClaimStations = ({
   journey,
   journeyDetails: { from, to, via } = {},
 }: Pick<DelayRepayDetailsItem, 'journey' | 'journeyDetails'>): ClaimStations => {
-  const { legs = [] } = journey ?? {};
+  // Null in a listed claim whose trains are not known.
+  const legs = journey?.legs ?? [];
   const firstName = legs[0]?.departureStation.name;
   if (firstName) {
     return {

@@ -1,7 +1,9 @@
 import { Config } from '@/config/Config';
-import { DRClaimType } from '@/config/delayRepay';
+import { DRClaimState, DRClaimType } from '@/config/delayRepay';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { isRefused } from '@/services/gateway/gatewayError';
+import { getCustomerId } from '@/services/session/sessionSlice';
+import { store } from '@/store/handle';
 import type { DelayRepayClaim, DRJourney } from '../drafts/claimDraft';
 import { getPreviousClaims } from '../requests';
 import {
@@ -35,6 +37,9 @@ interface PostedClaims {
 const post = async (body: DelayRepayClaimsBody, customerId: CustomerId): Promise<PostedClaims> => {
   const listed = await readSentClaims(customerId).catch(() => undefined);
   const earlier = customerId === null ? undefined : listed?.map(({ id }) => `${id}`);
+  if (getCustomerId(store.getState()) !== customerId) {
+    throw new Error('The claimant has signed out.');
+  }
   const { claimId } = await postClaimDR(body);
   return { claimId, body, earlier: earlier && new Set(earlier) };
 };
@@ -42,10 +47,10 @@ const post = async (body: DelayRepayClaimsBody, customerId: CustomerId): Promise
 /** All the claims of a submission count as soon as one is listed. */
 const isListed = (found: readonly DelayRepayClaim[], { body, earlier }: PostedClaims) => {
   const sent = new Set(body.claims.map(getPlaces));
-  return (
-    earlier !== undefined &&
-    found.some((claim) => !earlier.has(`${claim.id}`) && sent.has(getPlaces(claim)))
-  );
+  // Nobody claims again for a journey before its first claim has been decided.
+  const isNew = ({ id, state }: DelayRepayClaim) =>
+    earlier ? !earlier.has(`${id}`) : state === DRClaimState.PENDING;
+  return found.some((claim) => isNew(claim) && sent.has(getPlaces(claim)));
 };
 
 const check = (posted: PostedClaims, customerId: CustomerId, captchaToken?: string) =>
@@ -85,8 +90,8 @@ export const createClaimsSender = () => {
         throw new UnknownClaimOutcome('No answer to the check.', { cause: failure });
       }
       posted = undefined;
-      // What is refused now may have been taken before, and no list tells.
-      throw isNextTry && !claims.earlier
+      // What is refused now may have been taken before, and no list tells a guest.
+      throw isNextTry && customerId === null
         ? new UnknownClaimOutcome('A repeated check was refused.', { cause: failure })
         : failure;
     }

@@ -1,10 +1,10 @@
-import { CompensationMethod } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import { asMessageId, type FormatMessage } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getPriceUtil } from '@/model/price';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { PickedFile } from '@/platform/imagePicker';
+import { describeRepayment } from '../compensation/describeRepayment';
 import { getDelayedDay } from '../drafts/claimDay';
 import type { DelayRepayDetailsItem, DelayRepayReimbursement } from '../drafts/claimDraft';
 import { getClaimStations } from './claimStations';
@@ -105,31 +105,6 @@ const getSections = (
   },
 ];
 
-const describeRepayment = (
-  { method, ...account }: DelayRepayReimbursement,
-  formatMessage: FormatMessage,
-) => {
-  switch (method) {
-    case CompensationMethod.BANK_TRANSFER:
-      return formatMessage('drClaim.claimDetails.detailsItem.bacs', {
-        sortCode: account.sortCode ?? '',
-        accountNumber: account.accountNumber ? `****${account.accountNumber.slice(4)}` : '',
-      });
-    case CompensationMethod.PAY_PAL:
-      return formatMessage('oneClickDR.home.paypal', { value: account.paypalEmail ?? '' });
-    case CompensationMethod.CHARITY:
-      return formatMessage('oneClickDR.home.rail-charity', {
-        value: textOf('oneClickDR.home.charity.option', account.charity ?? '', formatMessage),
-      });
-    case 'e-vouchers':
-    case 'credit/debit card':
-    case 'cashable voucher':
-      return formatMessage(`oneClickDR.home.${method}`);
-    default:
-      return '';
-  }
-};
-
 /** What the review shows: the cards of each claim, and the one for how all of them are paid. */
 export const useClaimDetails = (
   claims: readonly DelayRepayDetailsItem[],
@@ -138,7 +113,9 @@ export const useClaimDetails = (
   const formatMessage = useFormatMessage();
   const repaymentObject: ClaimDetailsSection = {
     title: formatMessage('drClaim.claimDetails.detailsItem.repaymentTitle'),
-    detailsArr: toLines(describeRepayment(reimbursement, formatMessage)),
+    detailsArr: toLines(
+      describeRepayment(reimbursement, 'drClaim.claimDetails.detailsItem.bacs', formatMessage),
+    ),
     editScreen: Routes.DELAY_REPAY_COMPENSATION,
   };
   return {

@@ -19,6 +19,7 @@ import {
 } from '../drafts/delayRepayDetailsSlice';
 import type { ClaimParameters } from '../wizard/claimParameters';
 import { UnknownClaimOutcome } from './sendClaims';
+import { isClaimantSignedOut, signInAgain } from './signInAgain';
 import { createSubmission, PhotoNotSent } from './submitDrafts';
 import { useDescribeClaim } from './useDescribeClaim';
 
@@ -65,6 +66,10 @@ export const useSubmission = () => {
       onFailed: (failure) => {
         if (!(failure instanceof UnknownClaimOutcome)) {
           setHeld(undefined);
+          if (isClaimantSignedOut()) {
+            signInAgain();
+            return;
+          }
         }
         showSystemAlert(formatMessage('api.error.title'), explain(failure));
       },

@@ -1,3 +1,4 @@
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { ScreenError } from '@/components/status/ScreenError';
 import { PaperTicketType } from '@/config/delayRepayTickets';
 import { Routes } from '@/config/routes';
@@ -39,8 +40,9 @@ export const PaperSeasonTicketsList = ({ navigation, route }: PaperSeasonTickets
       tickets={tickets}
       onChoose={choose}
       onNotListed={() => navigation.navigate(Routes.DELAY_REPAY_TICKET_PAPER_SEASON_MANUAL_INPUT)}
-      isBusy={isLoading || isRunning}
+      isBusy={isRunning}
     >
+      {isLoading && <LoadingIndicator />}
       {isError && !isLoading && (
         <ScreenError
           errorMsg="api.error.network-fail"

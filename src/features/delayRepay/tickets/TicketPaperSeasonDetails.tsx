@@ -8,7 +8,7 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { PaperTicketNumberExample } from '@/theme/pictures/pictures';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
-import { ExampleHint } from './ExampleHint';
+import { ExampleHint } from '../wizard/ExampleHint';
 import { TicketForm } from './TicketForm';
 import { TicketJourneyFields } from './TicketJourneyFields';
 import { CostField, PhotocardNumberField, ShortNumberField } from './ticketFields';

@@ -10,7 +10,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { TicketPaperDailyExample } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
-import { ExampleHint } from './ExampleHint';
+import { ExampleHint } from '../wizard/ExampleHint';
 import { TicketForm } from './TicketForm';
 import { TicketJourneyFields } from './TicketJourneyFields';
 import { CostField, ShortNumberField } from './ticketFields';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ChoiceTile } from '@/components/forms/ChoiceTile';
 import { DRJourneyType } from '@/config/delayRepay';
 import { TicketType } from '@/config/delayRepayTickets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -11,7 +12,6 @@ import {
   VexoSmartcard,
 } from '@/theme/pictures/pictures';
 import type { PictureProps } from '@/theme/ThemeImage';
-import { ChoiceTile } from '../wizard/ChoiceTile';
 
 const toDrawing = (Picture: ComponentType<PictureProps>) => () => (
   <Picture resizeMode="contain" style={{ width: '100%', height: 60 }} />

@@ -1,3 +1,4 @@
+import { ChoiceTiles } from '@/components/forms/ChoiceTile';
 import { DRJourneyType } from '@/config/delayRepay';
 import {
   DRFlexiTicketTypes,
@@ -12,7 +13,6 @@ import { useSmartcard } from '@/features/smartcards/useSmartcard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch } from '@/store/hooks';
 import { dropTicketType } from '../drafts/delayRepayDetailsSlice';
-import { ChoiceTiles } from '../wizard/ChoiceTile';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { TicketTypeItem } from './TicketTypeItem';

@@ -7,7 +7,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PictureProps } from '@/theme/ThemeImage';
 import { PhotocardHint } from '../claimant/PhotocardHint';
 import type { TypedTicket } from '../wizard/claimParameters';
-import { ExampleHint } from './ExampleHint';
+import { ExampleHint } from '../wizard/ExampleHint';
 
 /* The fields of a `TicketForm`. */
 
