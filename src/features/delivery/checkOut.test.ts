@@ -4,15 +4,22 @@ import { createAppStore } from '@/app/store';
 import { orderJourney } from '@/app/testing/orderJourney';
 import { startBackend } from '@/app/testing/startBackend';
 import { getStore } from '@/app/testing/startStore';
+import { PaymentValidation } from '@/config/payments';
 import { getBasket } from '@/features/order/basketSlice';
+import { describeTrip } from '@/features/order/describeTrip';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
+import { initialContext } from '@/features/payment/machine/paymentMachineSetup';
+import { validatePayment } from '@/features/payment/machine/paymentValidation';
+import { removeTrip } from '@/features/payment/summary/basketChanges';
 import { beginPaymentAttempt, endPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import type { Order } from '@/model/order/Order';
+import { TripOrder } from '@/model/order/TripOrder';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import type { Fault } from '../../../backend/faults';
 import { type Checkout, checkOut } from './checkOut';
 import { fetchDeliveryOptions } from './deliveryMachine';
+import type { OrderExtras } from './deliveryParameters';
 import { finishReplacement } from './replaceTrip';
 
 const backend = startBackend();
@@ -223,6 +230,27 @@ describe('with one return in the basket', () => {
     expect(getTickets((await start()).order)).toEqual([['SVR', ['FACE', 'WIND']]]);
   });
 
+  test('a trip whose replacement was cut off is back before the order can be paid', async () => {
+    backend.faults.add({ ...POST, ...offline });
+    const { totalPrice } = store.getState().order;
+    const payment = { means: 'payPal', totalPrice, voucherAmount: 0 } as const;
+    const context = { ...initialContext, payment };
+    const onPriceChanged = jest.fn();
+    const pay = () =>
+      validatePayment(
+        { context, event: { type: 'payWithPayPal', amountPayPal: totalPrice } },
+        new AbortController().signal,
+        { extras: {} as OrderExtras, onPriceChanged, onExpired: jest.fn() },
+      );
+    await start();
+    await expect(pay()).rejects.toThrow('lack a trip');
+    backend.faults.clear();
+    expect(await pay()).toEqual({ status: PaymentValidation.NO_PAYMENT });
+    expect(getTrips()).toHaveLength(1);
+    expect(onPriceChanged).not.toHaveBeenCalled();
+    endPaymentAttempt();
+  });
+
   test('a customer who signs out meanwhile leaves no ticket to the next', async () => {
     backend.faults.add({ ...DELETE, delayMs: 50 });
     const running = start();
@@ -245,4 +273,24 @@ describe('with one return in the basket', () => {
     expect(backend.received(/^(DELETE|PUT) \/orders/)).toEqual([]);
     endPaymentAttempt();
   });
+});
+
+test.each([
+  ['the other', 1, 0],
+  ['the same', 0, 1],
+])('%s trip is removed while seats are requested for one', async (_which, removed, left) => {
+  await orderJourney({ from: 'LON', to: 'EDB', ticket: 'SVR', isReturn: true });
+  await orderJourney({ from: 'LON', to: 'YRK', ticket: 'SVR', isReturn: true });
+  const { trips } = store.getState().order;
+  const describeAll = (all: readonly TripOrder[]) => all.map(describeTrip);
+  backend.faults.add({ ...POST, delayMs: 500, times: 1 });
+  const checkout = start();
+  await waitFor(() => expect(getTrips()).toHaveLength(1));
+  expect(await removeTrip(trips[removed] ?? new TripOrder())).toBe('done');
+  await checkout;
+  await start();
+  expect(describeAll(store.getState().order.trips)).toEqual(
+    describeAll(trips.slice(left, left + 1)),
+  );
+  expectSameOrder();
 });

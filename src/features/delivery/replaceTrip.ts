@@ -9,6 +9,7 @@ import { checkOrder } from '@/features/order/checkOrder';
 import { describeTrip } from '@/features/order/describeTrip';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
+import { noteRemovedTrip } from '@/features/order/repeatedTrips';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
@@ -42,8 +43,11 @@ const settle = ({ id }: ReplacedTrip, added: TripOrder) => {
   dispatch(setReplacedTrip());
 };
 
-const findReplacement = ({ trips }: Order, { tripIds, description }: ReplacedTrip) =>
-  trips.findLast((trip) => !tripIds.includes(trip.id) && describeTrip(trip) === description);
+const getNewTrips = ({ trips }: Order, { tripIds }: ReplacedTrip) =>
+  trips.filter(({ id }) => !tripIds.includes(id));
+
+const findReplacement = (order: Order, replaced: ReplacedTrip) =>
+  getNewTrips(order, replaced).findLast((trip) => describeTrip(trip) === replaced.description);
 
 /** Adds the trip again: with seats, or without if there are no preferences. */
 const addAgain = async (
@@ -67,10 +71,14 @@ const addAgain = async (
     trigger,
     isReplacement: true,
   });
-  const added = order && (findReplacement(order, replaced) ?? order.trips.at(-1));
+  const added = order && (findReplacement(order, replaced) ?? getNewTrips(order, replaced).at(-1));
   if (added) {
     settle(replaced, added);
     return undefined;
+  }
+  if (order) {
+    // The customer has taken it out meanwhile.
+    dispatch(setReplacedTrip());
   }
   switch (failure?.reason) {
     case undefined:
@@ -110,6 +118,8 @@ const restoreWithoutSeats = async (replaced: ReplacedTrip) => {
   const failure = await restore(replaced);
   if (failure?.reason === 'tripLost') {
     dispatch(setReplacedTrip());
+    // The customer may choose it anew: it must not count for two.
+    noteRemovedTrip(replaced.description);
     await checkOrder();
   }
   return failure;

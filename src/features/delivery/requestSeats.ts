@@ -17,8 +17,10 @@ export const requestSeats = async (
   reservationPreferences: readonly string[],
   hasLeft: () => boolean,
 ): Promise<CheckoutFailure | undefined> => {
-  for (const trip of getOrderState(store.getState()).trips) {
-    if (!canReserve(getBasket(store.getState()).services[trip.id])) {
+  const getTrips = () => getOrderState(store.getState()).trips;
+  for (const trip of getTrips()) {
+    const isRemoved = getTrips().every(({ id }) => id !== trip.id);
+    if (isRemoved || !canReserve(getBasket(store.getState()).services[trip.id])) {
       continue;
     }
     if (hasLeft()) {

@@ -213,6 +213,19 @@ describe('a second ticket', () => {
     expect(countTrips()).toBe(3);
   });
 
+  test('that came without an answer is kept when an equal one is added', async () => {
+    backend.faults.add({ ...POST, loseAnswer: true, times: 1 });
+    backend.faults.add({ ...GET, drop: true, times: 1 });
+    expect(await add('P1M')).toBe(noNetwork);
+    expect(await add('P7D')).toBe('added');
+    expect(countTrips()).toBe(3);
+
+    repeatNextTrip();
+    expect(await add('P1M')).toBe('added');
+    await checkOrder();
+    expect(countTrips()).toBe(4);
+  });
+
   test('that cannot be taken out again keeps the order from being paid', async () => {
     addLate(0);
     backend.faults.add({ method: 'DELETE', path: /\/trips\//, drop: true });

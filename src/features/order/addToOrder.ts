@@ -17,7 +17,12 @@ import { describeTicket, type TicketSelection } from './describeTicket';
 import { describeTrip } from './describeTrip';
 import { forgetOrder, getOrderDetails } from './openOrder';
 import { getOrderState } from './orderSlice';
-import { duringAddition, noteChosenTrip, takeOutRepeatedTrips } from './repeatedTrips';
+import {
+  duringAddition,
+  noteChosenTrip,
+  noteEarlierTrips,
+  takeOutRepeatedTrips,
+} from './repeatedTrips';
 import { postOrder, postTrips } from './requests';
 import type { ServiceSelection } from './serviceSelection';
 import { setOrderAndLogAnalyticsEvent } from './setOrderAndLogAnalyticsEvent';
@@ -45,6 +50,8 @@ const getIds = (trips: readonly TripOrder[]) => trips.map((trip) => trip.getClea
 /** An addition, with the trip that it has brought. */
 interface Finding extends Addition {
   readonly added?: TripOrder;
+  /** Of the trips that were there before it was asked for. */
+  readonly idsBefore?: readonly string[];
 }
 
 const getNewTrips = ({ trips }: Order, idsBefore: readonly string[]) =>
@@ -93,7 +100,7 @@ const findInOrder = async (
               canBe(trip, ticket, isReplacement),
             )
           : undefined;
-      return added && { order, added };
+      return added && { order, added, idsBefore: unansweredTrip?.tripIds };
     }
     case 'unread':
       return { failure: { reason: 'unanswered' } };
@@ -123,7 +130,7 @@ const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
   );
   const added = order && getNewTrips(order, tripIds).at(-1);
   if (added) {
-    return { order, added };
+    return { order, added, idsBefore: tripIds };
   }
   const error = new ApiErrorResponse(isRecord(response?.data) ? response.data : null);
   const isOrderInQuestion = orderId && !isTripAtFault(error);
@@ -154,12 +161,15 @@ const add = async (
   if (isSignedOut()) {
     return {};
   }
-  const { order: found, added, failure } = known ?? (await post(trip, ticket));
+  const { order: found, added, idsBefore = [], failure } = known ?? (await post(trip, ticket));
   if (isSignedOut()) {
     return {};
   }
   if (!found || !added) {
     return { failure };
+  }
+  if (!isReplacement) {
+    noteEarlierTrips(found, added, idsBefore);
   }
   const order = await takeOutRepeatedTrips(found, found.deviceToken, {
     trip: added,
@@ -172,7 +182,7 @@ const add = async (
   await dispatch(setOrderAndLogAnalyticsEvent(order, report, trip.trigger));
   dispatch(setUnansweredTrip());
   if (!isReplacement) {
-    noteChosenTrip(order, added, ticket);
+    noteChosenTrip(added, ticket);
     dispatch(setHasJustAddedToBasket(true));
   }
   return { order };

@@ -2,7 +2,7 @@ import { deleteOrderTrip } from '@/features/delivery/requests';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { dispatch, store } from '@/store/handle';
-import { type ChosenTrip, getBasket, setChosenTrips } from './basketSlice';
+import { getBasket, setChosenTrips } from './basketSlice';
 import { describeTrip } from './describeTrip';
 import { getOrderState } from './orderSlice';
 import { getOrder } from './requests';
@@ -71,22 +71,37 @@ export const takeOutRepeatedTrips = async (
   return left.id ? left : order;
 };
 
-/** Remembers that the customer has chosen the trip, once more if there is an equal one. */
-export const noteChosenTrip = (order: Order, added: TripOrder, ticket: string) => {
-  const others = (): ChosenTrip[] =>
-    order.trips
-      .filter(({ id }) => id !== added.id)
-      .map((trip) => ({ ticket: '', trip: describeTrip(trip) }));
-  dispatch(
-    setChosenTrips([...(getChosenTrips() ?? others()), { ticket, trip: describeTrip(added) }]),
-  );
+/**
+ * What was in the basket before a trip was added counts as chosen too: all of it if nothing is known yet, else
+ * the trips like the new one. They may have come by an addition that got no answer.
+ */
+export const noteEarlierTrips = (
+  { trips }: Order,
+  added: TripOrder,
+  idsBefore: readonly string[],
+) => {
+  const chosen = getChosenTrips();
+  const isUnknown = (description: string) =>
+    !chosen ||
+    (description === describeTrip(added) && chosen.every(({ trip }) => trip !== description));
+  const earlier = trips
+    .filter((trip) => idsBefore.includes(trip.getCleanId()))
+    .map(describeTrip)
+    .filter(isUnknown);
+  dispatch(setChosenTrips([...(chosen ?? []), ...earlier.map((trip) => ({ ticket: '', trip }))]));
 };
 
-/** Call it when the customer has taken the trip out of the order. */
-export const noteRemovedTrip = (removed: TripOrder) => {
+/** Remembers that the customer has chosen the trip, once more if there is an equal one. */
+export const noteChosenTrip = (added: TripOrder, ticket: string) =>
+  dispatch(setChosenTrips([...(getChosenTrips() ?? []), { ticket, trip: describeTrip(added) }]));
+
+/**
+ * Call it when the customer has taken the trip out of the order, or has been told that it is lost. It is named
+ * by `describeTrip`.
+ */
+export const noteRemovedTrip = (removed: string) => {
   const chosen = getChosenTrips() ?? [];
-  const description = describeTrip(removed);
-  const index = chosen.findIndex(({ trip, isRemoved }) => trip === description && !isRemoved);
+  const index = chosen.findIndex(({ trip, isRemoved }) => trip === removed && !isRemoved);
   if (index >= 0) {
     dispatch(
       setChosenTrips(

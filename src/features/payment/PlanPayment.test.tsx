@@ -108,7 +108,7 @@ test('a payment that is sent twice, and refused the second time, has paid', asyn
 
 test('a trip that a late request has added once more is taken out and not charged', async () => {
   const chosen = await orderToPay();
-  noteChosenTrip(chosen, chosen.trips[0] ?? new TripOrder(), '');
+  noteChosenTrip(chosen.trips[0] ?? new TripOrder(), '');
   const order = backend.world.orders.byId(chosen.id);
   const [trip] = order?.trips ?? [];
   if (trip) order?.trips.push({ ...trip, id: trip.id + 1_000_000 });

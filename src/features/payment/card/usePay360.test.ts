@@ -2,8 +2,10 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press } from '@/app/testing/user';
+import { NativeEvents } from '@/config/nfc';
 import { Address } from '@/model/order/Address';
 import { httpClient } from '@/platform/httpClient';
+import * as provider from '@/platform/payments/pay360';
 import { getPay360CardType } from './cardTypes';
 import { usePay360 } from './usePay360';
 import { pay360GetCustomerToken, postPay360AuthoriseClient } from './usePay360Tokens';
@@ -90,6 +92,17 @@ test('a saved card pays, and only the screen that sent it hears of it', async ()
     ),
   );
   expect(other.onPaymentSuccess).not.toHaveBeenCalled();
+});
+
+test('a failure without a reference is heard, a success is not taken for ours', async () => {
+  const subscribe = jest.spyOn(provider, 'subscribeToPay360');
+  const { onPaymentSuccess, pay360 } = render();
+  const [tell] = subscribe.mock.calls[0] ?? [];
+  pay360.payGuest(await cardOf('4000000000000200'));
+  tell?.({ name: NativeEvents.ON_PAYMENT_SUCCESS, success: true });
+  expect(onPaymentSuccess).not.toHaveBeenCalled();
+  tell?.({ name: NativeEvents.ON_PAYMENT_SUCCESS, success: false });
+  expect(onPaymentSuccess).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -61,7 +61,10 @@ export const usePay360 = ({
   useEffect(
     () =>
       subscribeToPay360((event) => {
-        const isOurs = sentRef.current !== undefined && event.merchantRef === sentRef.current;
+        // A failure may come without the reference; the screen asks the back end about it anyway.
+        const isOurs = event.merchantRef
+          ? event.merchantRef === sentRef.current
+          : !event.success && sentRef.current !== undefined;
         if (event.name === NativeEvents.ON_PAYMENT_SUCCESS && isOurs) {
           sentRef.current = undefined;
           onPaymentSuccess(event);

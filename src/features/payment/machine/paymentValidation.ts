@@ -3,6 +3,7 @@ import { Config } from '@/config/Config';
 import { OrderStates } from '@/config/orders';
 import { PaymentValidation } from '@/config/payments';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
+import { finishReplacement } from '@/features/delivery/replaceTrip';
 import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
 import { findRepeatedTrips, takeOutRepeatedTrips } from '@/features/order/repeatedTrips';
@@ -97,6 +98,10 @@ export const validatePayment = async (
   if (settlement === 'paid' || !getOrderDetails().orderId) {
     // The confirmation is about to open.
     return { isCalledOff: true };
+  }
+  const replacement = await finishReplacement();
+  if (replacement?.reason === 'tripUncertain') {
+    throw new Error('The order may lack a trip that was being replaced.');
   }
   await releaseHeldVouchers();
   if (signal.aborted) {

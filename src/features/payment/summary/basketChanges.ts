@@ -1,6 +1,8 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { deleteOrderTrip } from '@/features/delivery/requests';
+import { getBasket } from '@/features/order/basketSlice';
 import { checkOrder } from '@/features/order/checkOrder';
+import { describeTrip } from '@/features/order/describeTrip';
 import { ticketsIdsFromTrip } from '@/features/order/ecommerce/ecommerceTickets';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
@@ -74,7 +76,7 @@ export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
     () => false,
   );
   if (isDeleted) {
-    noteRemovedTrip(trip);
+    noteRemovedTrip(describeTrip(trip));
   }
   const found = await readOrder();
   switch (found.state) {
@@ -93,9 +95,10 @@ export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
     return 'failed';
   }
   if (!isDeleted) {
-    noteRemovedTrip(trip);
+    noteRemovedTrip(describeTrip(trip));
   }
-  if (trips.length === 0) {
+  // A trip that is being replaced is about to come back.
+  if (trips.length === 0 && !getBasket(store.getState()).replacedTrip) {
     discardOrder();
     mixpanelTrackEvent(MIXPANEL_PROPERTY.ITEM_REMOVED_FROM_BASKET);
     dispatch(removePurchaseTicketsWithTriggers(ticketsIdsFromTrip(trip)));
