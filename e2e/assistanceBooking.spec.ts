@@ -4,6 +4,7 @@ import { pressBy, waysToPress } from './pressBy';
 
 for (const means of waysToPress) {
   test(`a guest books help for a return journey, by ${means}`, async ({ app }) => {
+    test.slow(means === 'keyboard', 'Each control is reached with the Tab key.');
     const { page, backend } = app;
     const press = pressBy(means, page);
     const question = (name: RegExp) => page.getByRole('radiogroup', { name }).last();

@@ -3,6 +3,7 @@ import { pressBy, waysToPress } from './pressBy';
 
 for (const means of waysToPress) {
   test(`an accessibility profile is made, changed and deleted, by ${means}`, async ({ app }) => {
+    test.slow(means === 'keyboard', 'Each control is reached with the Tab key.');
     const { page, backend } = app;
     const press = pressBy(means, page);
     const getProfile = () => {

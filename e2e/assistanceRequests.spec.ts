@@ -1,8 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
 import { requireStation } from '../backend/world/stations';
 import { makeBooking, makeLeg } from '../src/features/assistedTravel/assistanceFixtures';
 import { expect, type RunningApp, test } from './journey';
 import { startClock } from './planner';
+import { pressBy, waysToPress } from './pressBy';
 
 const customerId = 100002;
 
@@ -47,33 +47,13 @@ const findLeg = async ({ backend }: RunningApp, from: string, to: string, time: 
   );
 };
 
-/** Goes there with the Tab key alone. */
-const pressByKeyboard = async (page: Page, target: Locator) => {
-  await expect(target).toBeEnabled();
-  // A new screen takes the focus to its title first.
-  await page.waitForTimeout(300);
-  const isReached = () => target.evaluate((element) => element === document.activeElement);
-  for (let tabs = 0; !(await isReached()); tabs += 1) {
-    expect(tabs, 'The control cannot be reached with the keyboard.').toBeLessThan(60);
-    await page.keyboard.press('Tab');
-  }
-  await page.keyboard.press('Enter');
-};
-
-for (const means of ['mouse', 'keyboard'] as const) {
+for (const means of waysToPress) {
   test(`help is booked from an earlier journey, moved to another train and cancelled, by ${means}`, async ({
     app,
   }) => {
+    test.slow(means === 'keyboard', 'Each control is reached with the Tab key.');
     const { page, backend } = app;
-    const press = async (name: RegExp | string, within: Page | Locator = page) => {
-      const target = within
-        .getByRole('button', { name })
-        .or(within.getByRole('link', { name }))
-        .or(within.getByRole('radio', { name }))
-        .filter({ visible: true })
-        .last();
-      await (means === 'mouse' ? target.click() : pressByKeyboard(page, target));
-    };
+    const press = pressBy(means, page);
     const getBooking = () => backend.world.assistance.bookedBy(customerId)[0];
 
     await startClock(app, '2026-07-01T07:30:00');
