@@ -44,12 +44,6 @@ const change = claimBody
   .partial()
   .extend({ customer: claimCustomer.optional(), reimbursement: claimReimbursement });
 
-const subscription = z.object({
-  customerId: z.number(),
-  emailOptedIn: z.boolean().optional(),
-  appOptedIn: z.boolean().optional(),
-});
-
 const charities = [
   ['CRUK', 'cancerresearchuk.org'],
   ['great-ormond-street', 'gosh.org'],
@@ -197,22 +191,5 @@ export const delayRepay: Family = (api, world) => {
       departure: z.iso.datetime({ local: true }),
     });
     return c.json(servicesFor(readQuery(c, leg)));
-  });
-
-  /** Joins the automatic claims, or changes how they are announced. */
-  api.put('/delay-repay/auto/subscribe', async (c) => {
-    const { customerId, emailOptedIn, appOptedIn } = await readBody(c, subscription);
-    const customer = customerNamed(c, String(customerId));
-    const { preferences } = customer;
-    customer.autoDrOptedIn = true;
-    preferences.autoDelayRepayEmail = emailOptedIn ?? preferences.autoDelayRepayEmail;
-    preferences.autoDelayRepayApp = appOptedIn ?? preferences.autoDelayRepayApp;
-    return answer(c, {});
-  });
-
-  api.delete('/delay-repay/auto/subscribe', async (c) => {
-    const { customerId } = await readBody(c, subscription);
-    customerNamed(c, String(customerId)).autoDrOptedIn = false;
-    return answer(c, {});
   });
 };

@@ -12,10 +12,12 @@ import { delivery } from './delivery';
 import { departureBoards } from './departureBoards';
 import { digitalRailcards } from './digitalRailcards';
 import { fareFinder } from './fareFinder';
+import { faultReports } from './faultReports';
 import { journeyAlerts } from './journeyAlerts';
 import { journeyPlanner } from './journeyPlanner';
 import { knownFares } from './knownFares';
 import { liveJourneys } from './liveJourneys';
+import { oneClickDelayRepay } from './oneClickDelayRepay';
 import { orders } from './orders';
 import { cardProvider } from './outside/cardProvider';
 import { cardReader } from './outside/cardReader';
@@ -38,6 +40,7 @@ import { qorbs } from './qorbs';
 import { railcardPayments } from './railcardPayments';
 import { rainbow } from './rainbow';
 import { refunds } from './refunds';
+import { reviews } from './reviews';
 import { rewards } from './rewards';
 import { savedMeans } from './savedMeans';
 import { savedTickets } from './savedTickets';
@@ -68,12 +71,15 @@ export const families: readonly Family[] = [
   wallet,
   qorbs,
   delayRepay,
+  oneClickDelayRepay,
   smartcards,
   digitalRailcards,
   railcardPayments,
   travelAssist,
   cardSchemes,
+  faultReports,
   attachments,
+  reviews,
   bannerMessages,
   rainbow,
   fareFinder,

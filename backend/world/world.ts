@@ -19,7 +19,10 @@ import { SavedCards } from './payments/savedCards';
 import { Vouchers } from './payments/vouchers';
 import { Photocards } from './photocards';
 import { PushMessages } from './pushMessages';
+import { RegularJourneys } from './regularJourneys';
 import { createRemoteConfig } from './remoteConfig';
+import { type AutomaticRepayment, readyRepayments } from './repayments';
+import type { Review } from './reviews';
 import { SavedRailcards } from './savedRailcards';
 import { ServiceMessages } from './serviceMessages';
 import { Smartcards } from './smartcards';
@@ -54,9 +57,13 @@ export const createWorld = () => {
     savedRailcards: new SavedRailcards(),
     photocards: new Photocards(newId),
     claims: new Claims(clock, newId),
+    regularJourneys: new RegularJourneys(newId),
+    /** How automatic claims are paid, by customer. */
+    repayments: new Map<number, AutomaticRepayment>(readyRepayments),
     holderPhotos: new HolderPhotos(),
     assistance: new Assistance(clock, newId),
     cases: new Cases(newId),
+    reviews: [] as Review[],
     journeyAlerts: new JourneyAlerts(clock, newId),
     smartcards,
     cardProducts: new CardProducts(clock, orders, smartcards),

@@ -19,6 +19,11 @@ export const APIErrorMessage = {
   ONE_CLICK_MAX_REACHED: 'one-click-max-reached',
   FAVORITE_MAX_REACHED: 'favorite-max-reached',
   ADDRESS_SETUP: 'address-setup',
+  ADDRESS_SELECT: 'address-select',
+  NOTIFICATION_SETUP: 'notification-setup',
+  REPAYMENT_SETUP: 'repayment-setup',
+  OCDR_SETUP: 'ocdr-setup',
+  RESET_REPAYMENT: 'reset-repayment',
   UNKNOWN: 'unknown',
 } as const;
 export type APIErrorMessage = (typeof APIErrorMessage)[keyof typeof APIErrorMessage];

@@ -42,7 +42,7 @@ it.each([
   ['journey-plan', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
   ['x/journey-results?y', [Routes.PLAN, Routes.PLAN_JOURNEY_PLANNER]],
   ['passenger-assist', [MENU, MENU_MAIN, Routes.ASSISTED_TRAVEL, Routes.ASSISTED_TRAVEL]],
-  ['fault-reporting', [MENU, MENU_MAIN, Routes.FAULT_REPORTING]],
+  ['fault-reporting', [MENU, MENU_MAIN, Routes.FAULT_REPORTING, Routes.FAULT_REPORTING]],
   ['journey-alerts', [...home, Routes.JOURNEY_ALERTS]],
   ['one-click-delay-repay', [MENU, MENU_MAIN]],
   ['digital-railcards', [MENU, MENU_MAIN, Routes.DRC_NAVIGATION, Routes.DRC_MAIN]],
@@ -60,15 +60,15 @@ it.each([
 });
 
 it.each([
-  [true, Routes.OCDR_NAVIGATION],
-  [false, Routes.OCDR],
-])('opens One Click Delay Repay, native or not (%s), for a customer', async (isNative, screen) => {
+  [true, [Routes.OCDR_NAVIGATION, Routes.OCDR_SIGN_UP]],
+  [false, [Routes.OCDR]],
+])('opens One Click Delay Repay, native or not (%s), for a customer', async (isNative, screens) => {
   jest.replaceProperty(Config, 'enableNativeOCDRFeature', isNative);
   dispatch(setSession({ id: 7 }));
   expect(await open({ $deeplink_path: 'one-click-delay-repay' })).toEqual([
     MENU,
     MENU_MAIN,
-    screen,
+    ...screens,
   ]);
 });
 

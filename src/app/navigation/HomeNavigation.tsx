@@ -4,7 +4,6 @@ import type { HomeParameters } from '@/features/home/homeParameters';
 import { useLaterCode } from '../useLaterCode';
 import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
-import { NotThereYet } from './NotThereYet';
 
 /** Does not ask for its parts, which would hold up the first screen: `AppInitializer` does, afterwards. */
 const HomeMain = (props: HomeProps) => <Home {...props} parts={useLaterCode()?.homeParts} />;
@@ -28,6 +27,6 @@ export const HomeNavigation = createStack<HomeParameters>({
   [Routes.JOURNEY_ALERT]: lazyScreen((code) => code.JourneyAlert),
   [Routes.PAUSE_JOURNEY_ALERT]: lazyScreen((code) => code.PauseJourneyAlerts),
   [Routes.EDIT_ALERT_NAVIGATION]: lazyScreen((code) => code.EditAlertNavigation),
-  [Routes.OCDR]: NotThereYet,
+  [Routes.OCDR]: lazyScreen((code) => code.Ocdr),
   [Routes.TMJ_NAVIGATION]: lazyScreen((code) => code.TrackMyJourneyNavigation),
 });

@@ -34,6 +34,7 @@ import { LegalNotices } from '@/features/menu/LegalNotices';
 import { Menu } from '@/features/menu/Menu';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { Settings } from '@/features/menu/Settings';
+import { Ocdr } from '@/features/oneClickDelayRepay/home/Ocdr';
 import { AmendTicket } from '@/features/orderHistory/AmendTicket';
 import { OrderDetails } from '@/features/orderHistory/details/OrderDetails';
 import { JourneyDetails } from '@/features/orderHistory/journey/JourneyDetails';
@@ -49,7 +50,8 @@ import { AssistedTravelNavigation } from './AssistedTravelNavigation';
 import { ChangeoversNavigation } from './ChangeoversNavigation';
 import { createStack } from './createStack';
 import { DigitalRailcardsNavigation } from './DigitalRailcardsNavigation';
-import { NotThereYet } from './NotThereYet';
+import { FaultReportingNavigation } from './FaultReportingNavigation';
+import { OCDRNavigation } from './OCDRNavigation';
 
 const withHeader = (titleKey: MessageId): NativeStackNavigationOptions => ({
   headerShown: true,
@@ -86,9 +88,9 @@ export const MenuNavigation = createStack<MenuParameters>(
     [Routes.SETTINGS]: Settings,
     [Routes.ASSISTED_TRAVEL]: AssistedTravelNavigation,
     [Routes.PASSENGER_ASSIST_INFO]: PassengerAssistInfoScreen,
-    [Routes.FAULT_REPORTING]: NotThereYet,
-    [Routes.OCDR]: NotThereYet,
-    [Routes.OCDR_NAVIGATION]: NotThereYet,
+    [Routes.FAULT_REPORTING]: FaultReportingNavigation,
+    [Routes.OCDR]: Ocdr,
+    [Routes.OCDR_NAVIGATION]: OCDRNavigation,
     [Routes.DRC_NAVIGATION]: DigitalRailcardsNavigation,
     [MenuRoutes.ORDERS_HISTORY]: OrderHistory,
     [MenuRoutes.ORDER_DETAILS]: OrderDetails,

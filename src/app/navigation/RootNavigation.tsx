@@ -1,7 +1,6 @@
 import { Routes } from '@/config/routes';
 import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
-import { NotThereYet } from './NotThereYet';
 import type { RootParameters } from './routeParameters';
 import { TabNavigation } from './TabNavigation';
 
@@ -19,12 +18,12 @@ export const RootNavigation = createStack<RootParameters>(
     ),
     [Routes.MOBILITY_GUIDE]: lazyScreen((code) => code.MobilityGuide),
     [Routes.PRIORITY_SEAT_NAVIGATION]: lazyScreen((code) => code.PrioritySeatNavigation),
-    [Routes.REPORT_FAULT_NAVIGATION]: NotThereYet,
+    [Routes.REPORT_FAULT_NAVIGATION]: lazyScreen((code) => code.ReportFaultNavigation),
     [Routes.CREATE_ALERT_NAVIGATION]: lazyScreen((code) => code.CreateAlertNavigation),
-    [Routes.FEEDBACK_MODAL]: NotThereYet,
+    [Routes.FEEDBACK_MODAL]: lazyScreen((code) => code.FeedbackModal),
     [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: lazyScreen((code) => code.DelayRepayClaimNavigation),
-    [Routes.OCDR_SETUP_NAVIGATION]: NotThereYet,
-    [Routes.OCDR_JOURNEY_NAVIGATION]: NotThereYet,
+    [Routes.OCDR_SETUP_NAVIGATION]: lazyScreen((code) => code.SetupOCDRNavigation),
+    [Routes.OCDR_JOURNEY_NAVIGATION]: lazyScreen((code) => code.OCDRJourneyNavigation),
     [Routes.EAS_UPDATE]: lazyScreen((code) => code.EASUpdateManager),
     [Routes.DRC_PRESENTATION]: lazyScreen((code) => code.DRCPresentation),
     [Routes.DRC_FORM]: lazyScreen((code) => code.DigitalRailcardsFormNavigation),

@@ -167,11 +167,3 @@ it('signs nobody out who signs in over the welcome screen', async () => {
   expect(getScreen()).toBe(Routes.LOGIN);
   expect(store.getState().session.customerId).toBe(7);
 });
-
-it('can leave a screen that is not there yet', async () => {
-  await openApp();
-  await act(async () => navigate(Routes.OCDR_SETUP_NAVIGATION));
-  expect(screen.getByRole('heading', { name: 'One click delay repay setup' })).toBeTruthy();
-  await press('Go to Home');
-  expect(getScreen()).toBe(HOME_MAIN);
-});

@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Flow } from '@/config/routeParameters';
 import type { Routes } from '@/config/routes';
 import type { AuthParameters } from '@/features/account/authParameters';
 import type { AssistanceFlows } from '@/features/assistedTravel/assistanceParameters';
@@ -9,10 +8,16 @@ import type {
   RailcardPresentationParameters,
 } from '@/features/digitalRailcards/railcardsParameters';
 import type { PrioritySeatParameters } from '@/features/disabilityCards/disabilityCardsParameters';
+import type { ReportFaultParameters } from '@/features/faultReporting/reportFaultParameters';
+import type { FeedbackParameters } from '@/features/feedback/feedbackParameters';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import type { CreateAlertParameters } from '@/features/journeyAlerts/create/createAlertParameters';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import type { MenuParameters } from '@/features/menu/menuParameters';
+import type {
+  RegularJourneyParameters,
+  SetUpParameters,
+} from '@/features/oneClickDelayRepay/oneClickParameters';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import type { TicketInfoParameters } from '@/features/tickets/information/TicketInfo';
 import type {
@@ -42,12 +47,12 @@ export type RootParameters = {
   [Routes.ASSIST_BOOKING_EDITION_NAVIGATION]: AssistanceFlows[typeof Routes.ASSIST_BOOKING_EDITION_NAVIGATION];
   [Routes.MOBILITY_GUIDE]: undefined;
   [Routes.PRIORITY_SEAT_NAVIGATION]: NavigatorScreenParams<PrioritySeatParameters> | undefined;
-  [Routes.REPORT_FAULT_NAVIGATION]: Flow;
+  [Routes.REPORT_FAULT_NAVIGATION]: NavigatorScreenParams<ReportFaultParameters> | undefined;
   [Routes.CREATE_ALERT_NAVIGATION]: NavigatorScreenParams<CreateAlertParameters>;
-  [Routes.FEEDBACK_MODAL]: { event?: string } | undefined;
+  [Routes.FEEDBACK_MODAL]: FeedbackParameters[typeof Routes.FEEDBACK_MODAL];
   [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: NavigatorScreenParams<ClaimParameters> | undefined;
-  [Routes.OCDR_SETUP_NAVIGATION]: Flow;
-  [Routes.OCDR_JOURNEY_NAVIGATION]: Flow;
+  [Routes.OCDR_SETUP_NAVIGATION]: NavigatorScreenParams<SetUpParameters> | undefined;
+  [Routes.OCDR_JOURNEY_NAVIGATION]: NavigatorScreenParams<RegularJourneyParameters> | undefined;
   [Routes.EAS_UPDATE]: { targetRoute?: string } | undefined;
   [Routes.DRC_PRESENTATION]: RailcardPresentationParameters;
   [Routes.DRC_FORM]: NavigatorScreenParams<RailcardFormParameters> | undefined;

@@ -20,6 +20,9 @@ const openFirstScreens = () => {
 /** The forms over the tabs that belong to a customer. */
 const flows: readonly string[] = [
   Routes.DELAY_REPAY_CLAIM_NAVIGATION,
+  Routes.PRIORITY_SEAT_NAVIGATION,
+  Routes.REPORT_FAULT_NAVIGATION,
+  Routes.FEEDBACK_MODAL,
   Routes.OCDR_SETUP_NAVIGATION,
   Routes.OCDR_JOURNEY_NAVIGATION,
 ];

@@ -38,10 +38,18 @@ test('the arrow can ask first; cross and button are there when they have somethi
   await press('Yes, leave');
   await waitFor(() => expect(onGoBack).toHaveBeenCalledTimes(1));
   await pressBackButton();
-  expect(onGoBack).toHaveBeenCalledTimes(2);
+  await press('Yes, leave');
+  await waitFor(() => expect(onGoBack).toHaveBeenCalledTimes(2));
   await press('Close form');
   await press('Yes, leave');
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+});
+
+test('the phone’s back button can leave at once, although the arrow asks', async () => {
+  const onGoBack = jest.fn();
+  await open({ onGoBack, asksBeforeBack: 'arrow' });
+  await pressBackButton();
+  expect(onGoBack).toHaveBeenCalledTimes(1);
 });
 
 interface Parameters {

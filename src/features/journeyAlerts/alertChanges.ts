@@ -56,6 +56,15 @@ export const createAlert = forCustomer((cocsCustomerId, form: NewJourneyAlert) =
   });
 });
 
+/** Creates the alert unless the customer has an equal one, for forms that store more than the alert. */
+export const createMissingAlert = forCustomer(async (cocsCustomerId, form: NewJourneyAlert) => {
+  const wanted = describe(getNewAlertBody(form));
+  const alerts = await getJourneyAlerts(cocsCustomerId);
+  if (!alerts.some((alert) => describe(alert) === wanted)) {
+    await createAlert(cocsCustomerId, form);
+  }
+});
+
 /** Can be sent again without harm. */
 export const changeAlert = forCustomer((cocsCustomerId, alert: ChangedAlert) =>
   putJourneyAlert({ ...alert, cocsCustomerId }),

@@ -68,6 +68,8 @@ export interface AlertJourney {
     readonly origin: readonly LegStop[];
     readonly destination: readonly LegStop[];
     readonly serviceDetails?: ServiceDetails;
+    /** Minutes. */
+    readonly transferTime?: number;
   }[];
 }
 

@@ -7,6 +7,7 @@ import { useSession } from '@/services/session/useSession';
 import {
   changeAlert,
   createAlert,
+  createMissingAlert,
   createMute,
   createTimetable,
   deleteAlert,
@@ -62,6 +63,11 @@ const useChange = <Input extends readonly unknown[], Answer>(
 export const useCreateJourneyAlert = () => {
   const [createJourneyAlert, loading] = useChange('journey-alerts', createAlert);
   return { createJourneyAlert, loading };
+};
+
+export const useCreateMissingAlert = () => {
+  const [createMissing, loading] = useChange('journey-alerts', createMissingAlert);
+  return { createMissingAlert: createMissing, loading };
 };
 
 export const useEditJourneyAlert = () => {

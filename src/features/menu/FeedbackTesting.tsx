@@ -4,6 +4,7 @@ import { CaretButton } from '@/components/buttons/CaretButton';
 import { InformationSection, InformationText } from '@/components/layout/InformationSection';
 import { Screen } from '@/components/layout/Screen';
 import { Routes } from '@/config/routes';
+import type { FeedbackEvent } from '@/features/feedback/feedbackParameters';
 import { getRatingDataFromStorage } from '@/features/rating/ratingRecord';
 import { useRating } from '@/features/rating/useRating';
 import { applicationVersion } from '@/platform/installation';
@@ -11,9 +12,6 @@ import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { Delete, Show } from '@/theme/icons/controls';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DevValue } from './DevCard';
-
-type FeedbackEvent =
-  'TICKET_PURCHASED' | 'PASSENGER_ASSIST_BOOKED' | 'PRIORITY_SEAT_CARD_REQUESTED';
 
 const useFeedbackModal = (event: FeedbackEvent) => {
   const navigation = useNavigation();

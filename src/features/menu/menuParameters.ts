@@ -1,11 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Flow } from '@/config/routeParameters';
 import type { MenuRoutes, Routes } from '@/config/routes';
 import type { AssistedTravelParameters } from '@/features/assistedTravel/assistanceParameters';
 import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
 import type { RailcardsParameters } from '@/features/digitalRailcards/railcardsParameters';
 import type { DisabilityCardsParameters } from '@/features/disabilityCards/disabilityCardsParameters';
+import type { FaultReportingParameters } from '@/features/faultReporting/reportFaultParameters';
 import type { AlertsParameters } from '@/features/journeyAlerts/alertsParameters';
+import type { OneClickParameters } from '@/features/oneClickDelayRepay/oneClickParameters';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { CustomerAddress } from '@/services/session/customerProfile';
@@ -31,9 +32,9 @@ export type MenuParameters = {
   [Routes.SETTINGS]: undefined;
   [Routes.ASSISTED_TRAVEL]: NavigatorScreenParams<AssistedTravelParameters> | undefined;
   [Routes.PASSENGER_ASSIST_INFO]: undefined;
-  [Routes.FAULT_REPORTING]: Flow;
+  [Routes.FAULT_REPORTING]: NavigatorScreenParams<FaultReportingParameters> | undefined;
   [Routes.OCDR]: undefined;
-  [Routes.OCDR_NAVIGATION]: Flow;
+  [Routes.OCDR_NAVIGATION]: NavigatorScreenParams<OneClickParameters> | undefined;
   [Routes.DRC_NAVIGATION]: NavigatorScreenParams<RailcardsParameters> | undefined;
   [MenuRoutes.ORDERS_HISTORY]: undefined;
   [MenuRoutes.ORDER_DETAILS]: { orderId: string };

@@ -1,7 +1,5 @@
 /** What the app says beyond the texts that the brands have agreed on. New ids belong here. */
 export const additionalMessages = {
-  'notThereYet.text': 'This part of the app is not there yet. It comes with a later version.',
-  'notThereYet.homeButton': 'Go to Home',
   'dateTimePicker.wheel.sr.day': 'Day',
   'dateTimePicker.wheel.sr.month': 'Month',
   'dateTimePicker.wheel.sr.year': 'Year',
@@ -14,6 +12,8 @@ export const additionalMessages = {
   'forms.sendAgain.title': 'Send it again?',
   'forms.sendAgain.text':
     'We got no answer, but what you sent may have arrived. If you send it again, we may get it twice.',
+  'forms.sendAgain.withoutFiles':
+    'We got no answer. What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
   'forms.sendAgain.no': 'Not now',
   'general.loading.sr': 'Loading',
   'payment.priceChanged':
@@ -100,6 +100,8 @@ export const additionalMessages = {
   'assistedTravel.tryAgain': 'Try again',
   'assistedTravel.unknown':
     'It may have been done all the same. Please look at your booked assistance before you travel.',
+  'assistedTravel.unknownChange':
+    'The change may have been saved all the same. Please check it before you travel.',
   'assistedTravel.mayHaveArrived':
     'We got no answer, but your request may have arrived. If so, you will get an email. Please wait for it, or call the helpline, before you send the request again.',
   'assistedTravel.sendAgain.title': 'Send the request again?',

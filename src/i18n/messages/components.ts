@@ -69,8 +69,8 @@ export const componentsMessages = {
   'api.error.login-account-locked':
     'Your account has been locked. Please call our customer services team on {phone}, who will be able to help',
   'api.error.invalid-postcode': 'Please enter a valid postcode',
-  'api.error.address-select': 'Sorry, there was an error when selecting this address',
-  'api.error.ocdr-setup': 'Sorry, there was an error when setting up One Click Delay Repay',
+  'api.error.address-select': 'Sorry, there was an error when editing address',
+  'api.error.ocdr-setup': 'Sorry, there was an error when submitting steps',
   'api.error.address-setup': 'Sorry, there was an error when editing address',
   'api.error.repayment-setup': 'Sorry, there was an error when editing repayment method',
   'api.error.notification-setup': 'Sorry, there was an error when editing notification method',

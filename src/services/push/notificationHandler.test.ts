@@ -40,7 +40,7 @@ test.each([
   [
     type.JOURNEY_REMOVE,
     { url },
-    inMenu(Routes.OCDR_NAVIGATION, { screen: Routes.OCDR_REGULAR_JOURNEYS }),
+    inMenu(Routes.OCDR_NAVIGATION, { screen: Routes.OCDR_REGULAR_JOURNEYS, initial: true }),
   ],
   [type.DISRUPTION_ALERT, { alertID: '42' }, alert],
   [type.TIMETABLE_ALERT, { alertID: '42' }, alert],

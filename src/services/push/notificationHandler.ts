@@ -52,7 +52,8 @@ const openClaims = () =>
 const openRegularJourneys = () =>
   navigate(Routes.MENU, {
     screen: Routes.OCDR_NAVIGATION,
-    params: { screen: Routes.OCDR_REGULAR_JOURNEYS },
+    // `initial` leaves the home page out of the back stack.
+    params: { screen: Routes.OCDR_REGULAR_JOURNEYS, initial: true },
   });
 
 /** Open the right screen when the customer opens a message. */

@@ -110,6 +110,15 @@ export const sessionSlice = createSlice({
     setSmartcardRegistered: (state) => {
       state.smartcardRegistered = true;
     },
+    /** What the back end has answered to a sign-up or an opt-out, before the profile is read again. */
+    setAutoDrOptedIn: (
+      state,
+      { payload }: PayloadAction<{ customerId: number; autoDrOptedIn: boolean }>,
+    ) => {
+      if (state.customerId === payload.customerId) {
+        state.autoDrOptedIn = payload.autoDrOptedIn;
+      }
+    },
     setIsFirstLogin: (state, { payload }: PayloadAction<Pick<SessionState, 'isFirstLogin'>>) => {
       state.isFirstLogin = payload.isFirstLogin;
     },
@@ -127,6 +136,7 @@ export const {
   resetSessionState,
   userInvalidateToken,
   setSmartcardRegistered,
+  setAutoDrOptedIn,
   setIsFirstLogin,
   setHasRefreshedAuthTokensFromCookies,
 } = sessionSlice.actions;

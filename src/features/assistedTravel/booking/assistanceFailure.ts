@@ -11,6 +11,11 @@ export const toAssistanceFailure = (failure: unknown) => {
   );
 };
 
+const toUnsentFailure = (status: number) =>
+  toAssistanceFailure({ response: { status, headers: {}, data: null } });
+
 /** For a change that was not sent, as the customer's sign-in has ended. */
-export const toSignedOutFailure = () =>
-  toAssistanceFailure({ response: { status: 401, headers: {}, data: null } });
+export const toSignedOutFailure = () => toUnsentFailure(401);
+
+/** For a change that was not sent, as its record has been deleted meanwhile. */
+export const toDeletedFailure = () => toUnsentFailure(404);

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
-import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useFormDraft } from '@/components/forms/useFormDraft';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -11,6 +10,7 @@ import { mixpanelSetProfileProperties } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { type ProfileCreationParameters, profileFlow } from '../assistanceParameters';
 import { setCustomA11yProfile } from '../checkout/passengerAssistSlice';
+import { useChangeFailure } from '../requests/useChangeFailure';
 import { leaveAssistanceForm } from '../steps/useAssistStep';
 import { ProfileBreakdown } from '../summary/ProfileBreakdown';
 import { useCreateA11yProfile } from './useProfileChanges';
@@ -25,7 +25,7 @@ export const CreateProfileConfirmation = (props: CreateProfileConfirmationProps)
   const { step, isCustomProfile = false } = props.route.params ?? {};
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
-  const showFailure = useFailureAlert();
+  const showFailure = useChangeFailure('assistedTravel.unknownChange');
   const { draft: profile = {}, edit } = useFormDraft(props, profileFlow);
   const { createA11yProfile } = useCreateA11yProfile();
   const leave = () => leaveAssistanceForm(isCustomProfile);
@@ -42,7 +42,7 @@ export const CreateProfileConfirmation = (props: CreateProfileConfirmationProps)
     {
       isStep: true,
       onDone: leave,
-      onFailed: (failure) => showFailure((failure as Error).message),
+      onFailed: showFailure,
     },
   );
 

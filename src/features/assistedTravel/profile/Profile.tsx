@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
+import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import { useDispatch } from '@/store/hooks';
 import { Delete } from '@/theme/icons/controls';
@@ -14,6 +14,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { AssistedTravelParameters } from '../assistanceParameters';
 import { setShouldUseA11yProfile } from '../checkout/passengerAssistSlice';
 import { HelplineButton } from '../home/HelplineButton';
+import { useChangeFailure } from '../requests/useChangeFailure';
 import { ProfileOverview } from './ProfileOverview';
 import { useAccessibilityProfile } from './useAccessibilityProfile';
 import { useDeleteA11yProfile } from './useProfileChanges';
@@ -25,14 +26,15 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { text } = useTheme().semantic;
-  const showFailure = useFailureAlert();
+  const showFailure = useChangeFailure('assistedTravel.unknownChange');
+  const { customerId } = useSession();
   const { profile } = useAccessibilityProfile();
   const { removeAccessibilityProfile } = useDeleteA11yProfile();
 
   const { run: remove, isRunning: isRemoving } = useTask(
     async () => {
-      if (profile?.customerId && profile.id) {
-        await removeAccessibilityProfile(profile.customerId, profile.id);
+      if (profile && customerId) {
+        await removeAccessibilityProfile(customerId, profile.id);
       }
       return Boolean(profile);
     },
@@ -43,7 +45,7 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
           navigation.popTo(Routes.ASSISTED_TRAVEL);
         }
       },
-      onFailed: (failure) => showFailure((failure as Error).message),
+      onFailed: showFailure,
     },
   );
 

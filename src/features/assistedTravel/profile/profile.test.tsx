@@ -1,15 +1,19 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, renderHook, screen, waitFor, within } from '@testing-library/react';
+import { AppProviders } from '@/app/testing/AppProviders';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { store } from '@/store/handle';
+import { toAssistanceFailure } from '../booking/assistanceFailure';
 import { getCustomA11yProfile } from '../checkout/passengerAssistSlice';
 import { CreateProfileConfirmation } from './CreateProfileConfirmation';
+import { EditChoosePoints } from './edition/EditChoosePoints';
 import { EditContactPreferences } from './edition/EditContactPreferences';
 import { EditProfile } from './edition/EditProfile';
 import { Profile } from './Profile';
+import { useEditA11yProfile } from './useProfileChanges';
 
 const backend = startBackend();
 const EMAIL = 'tickets@passenger.example';
@@ -30,6 +34,36 @@ test('a section is saved with the rest of the profile; a refusal shows and can b
   await press('Save contact preferences');
   await waitForScreen(Routes.EDIT_A11Y_PROFILE);
   expect(backend.world.assistance.profileOf(id)).toMatchObject({ ...before, pushNotify: true });
+});
+
+test('two changes at once are both kept, also if the first one is slow', async () => {
+  const { id } = await signIn(EMAIL);
+  const { result } = renderHook(() => [useEditA11yProfile(), useEditA11yProfile()] as const, {
+    wrapper: AppProviders,
+  });
+  backend.faults.add({ method: 'PUT', path: /accessibility-profile/, delayMs: 50, times: 1 });
+  await act(async () => {
+    const [first, second] = result.current;
+    await Promise.all([
+      first.editA11yProfile({ pushNotify: true }),
+      second.editA11yProfile({ contactNumber: '020 7946 0000' }),
+    ]);
+  });
+  expect(backend.world.assistance.profileOf(id)).toMatchObject({
+    surname: 'Tickner',
+    pushNotify: true,
+    contactNumber: '020 7946 0000',
+  });
+});
+
+test('a change without an answer is not called a failure', async () => {
+  await signIn(EMAIL);
+  await openScreen(Routes.EDIT_ASSISTANCE_POINTS, EditChoosePoints, {
+    initialValues: { assistanceLocation: 'all_points' },
+    onSavePress: () => Promise.reject(toAssistanceFailure(new Error())),
+  });
+  await press('Save assistance points');
+  await screen.findByText(/may have been saved all the same/);
 });
 
 test('a deletion counts although the profile cannot be read after it', async () => {

@@ -1,7 +1,13 @@
 import { useState } from 'react';
+import { unstable_serialize, useSWRConfig } from 'swr';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
-import { toAssistanceFailure, toSignedOutFailure } from '../booking/assistanceFailure';
+import { createQueue } from '@/services/tasks/createQueue';
+import {
+  toAssistanceFailure,
+  toDeletedFailure,
+  toSignedOutFailure,
+} from '../booking/assistanceFailure';
 import {
   deleteAccessibilityProfile,
   getAccessibilityProfile,
@@ -9,7 +15,7 @@ import {
   putAccessibilityProfile,
 } from '../requests';
 import type { AccessibilityProfile } from './AccessibilityProfile';
-import { useAccessibilityProfile } from './useAccessibilityProfile';
+import { getProfileKey } from './useAccessibilityProfile';
 
 type Identifier = string | number;
 
@@ -25,28 +31,51 @@ const isSavedAs = (
       JSON.stringify(saved[field as keyof AccessibilityProfile] || ''),
   );
 
+type Saved = AccessibilityProfile | null;
+
+interface Change {
+  /** The profile after the change; null if there is none then. */
+  readonly wanted: Saved;
+  readonly send: () => Promise<unknown>;
+}
+
+/** `getSaved` tells what the changes before this one have left. */
+type Plan = (customerId: Identifier, getSaved: () => Promise<Saved>) => Change | Promise<Change>;
+
+const inTurn = createQueue();
+
 /** Sends a change of the customer's profile and shows it everywhere. Rejects with a `VandroError`. */
 const useProfileChange = () => {
   const { customerId, email } = useSession();
-  const { holdProfile } = useAccessibilityProfile();
+  const { cache, mutate } = useSWRConfig();
   const [loading, setLoading] = useState(false);
 
-  const change = async (
-    wanted: AccessibilityProfile | null,
-    send: (customerId: Identifier) => Promise<unknown>,
-  ) => {
+  const perform = async (owner: Identifier, plan: Plan) => {
+    const key = getProfileKey(owner);
+    const { wanted, send } = await plan(owner, async () => {
+      const held: Saved | undefined = cache.get(unstable_serialize(key))?.data;
+      // A profile that was just made may not have been read since, and has no id here.
+      return held?.id === undefined ? getAccessibilityProfile(owner) : held;
+    });
+    await confirmChange(send, {
+      key: ['changeA11yProfile', owner, wanted],
+      read: () => getAccessibilityProfile(owner),
+      isDone: (saved) => (wanted ? isSavedAs(wanted, saved) : saved === null),
+      doubtsRefusal: wanted === null,
+    });
+    // Holds what was accepted, even if it cannot be read again.
+    const accepted = wanted && { ...wanted, customerId: owner, email: email ?? undefined };
+    await mutate(key, accepted, { revalidate: false });
+    await mutate(key).catch(() => {});
+  };
+
+  const change = async (plan: Plan) => {
     if (!customerId) {
       throw toSignedOutFailure();
     }
     setLoading(true);
     try {
-      await confirmChange(() => send(customerId), {
-        key: ['changeA11yProfile', customerId, wanted],
-        read: () => getAccessibilityProfile(customerId),
-        isDone: (saved) => (wanted ? isSavedAs(wanted, saved) : saved === null),
-        doubtsRefusal: wanted === null,
-      });
-      await holdProfile(wanted && { ...wanted, customerId, email: email ?? undefined });
+      await inTurn(() => perform(customerId, plan));
     } catch (failure) {
       throw toAssistanceFailure(failure);
     } finally {
@@ -59,24 +88,37 @@ const useProfileChange = () => {
 export const useCreateA11yProfile = () => {
   const { change, loading } = useProfileChange();
   const createA11yProfile = (profile: AccessibilityProfile) =>
-    change(profile, (customerId) => postAccessibilityProfile(customerId, profile));
+    change((customerId) => ({
+      wanted: profile,
+      send: () => postAccessibilityProfile(customerId, profile),
+    }));
   return { createA11yProfile, loading };
 };
 
 export const useEditA11yProfile = () => {
   const { change, loading } = useProfileChange();
-  const editA11yProfile = (profile: AccessibilityProfile) =>
-    change(profile, async (customerId) => {
-      // A profile that was just made may not have been read since.
-      const id = profile.id ?? (await getAccessibilityProfile(customerId))?.id;
-      return putAccessibilityProfile({ ...profile, customerId, id });
+  /** Takes what is new. The rest is sent as it was last saved. */
+  const editA11yProfile = (section: AccessibilityProfile) =>
+    change(async (customerId, getSaved) => {
+      const saved = await getSaved();
+      if (!saved) {
+        throw toDeletedFailure();
+      }
+      const wanted = { ...saved, ...section, customerId, id: saved.id };
+      return { wanted, send: () => putAccessibilityProfile(wanted) };
     });
   return { editA11yProfile, loading };
 };
 
 export const useDeleteA11yProfile = () => {
   const { change, loading } = useProfileChange();
-  const removeAccessibilityProfile = (customerId: Identifier, profileId: Identifier) =>
-    change(null, () => deleteAccessibilityProfile(customerId, profileId));
+  const removeAccessibilityProfile = (customerId: Identifier, profileId?: Identifier) =>
+    change(async (_owner, getSaved) => {
+      const id = profileId ?? (await getSaved())?.id;
+      return {
+        wanted: null,
+        send: async () => id !== undefined && deleteAccessibilityProfile(customerId, id),
+      };
+    });
   return { removeAccessibilityProfile, loading };
 };

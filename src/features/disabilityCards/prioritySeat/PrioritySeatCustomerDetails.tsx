@@ -13,7 +13,7 @@ export const PrioritySeatCustomerDetails = (props: PrioritySeatStepProps) => {
     <FormStep
       title={formatMessage('prioritySeatCardScreen.customerDetails.heading')}
       progress={1 / 6}
-      asksBeforeBack
+      asksBeforeBack="arrow"
       closeQuestion="leave"
       onClose={closeApplication}
     >

@@ -4,9 +4,9 @@ import { BaseText } from '@/components/text/BaseText';
 import { MAGAZINE_WIDGET_REDIRECT_VALUES } from '@/config/home';
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { Routes } from '@/config/routes';
+import { openOneClickDelayRepay } from '@/features/menu/openOneClickDelayRepay';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
-import { openInMenu } from '@/services/openInMenu';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
 import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
@@ -16,7 +16,7 @@ const ways: Readonly<Record<string, (() => void) | undefined>> = {
   [MAGAZINE_WIDGET_REDIRECT_VALUES.PLAN_AND_BUY_TAB]: () => navigate(Routes.PLAN),
   [MAGAZINE_WIDGET_REDIRECT_VALUES.TICKET_WALLET_TAB]: () => navigate(Routes.TICKETS),
   [MAGAZINE_WIDGET_REDIRECT_VALUES.LIVE_TAB]: () => navigate(Routes.LIVE),
-  [MAGAZINE_WIDGET_REDIRECT_VALUES.OCDR]: openInMenu(Routes.OCDR_NAVIGATION),
+  [MAGAZINE_WIDGET_REDIRECT_VALUES.OCDR]: openOneClickDelayRepay,
 };
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -4,18 +4,23 @@ import { RadioRow } from '@/components/forms/RadioRow';
 import { DayOfWeekType, type DaysOfWeek, WEEKDAYS } from '@/config/dates';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
+import { getDayKind } from '../alertDays';
 
 const { WEEKDAY, SATURDAY, SUNDAY } = DayOfWeekType;
 
 interface AlertDaysProps {
   value: readonly DaysOfWeek[];
   onChange: (days: readonly DaysOfWeek[]) => void;
+  /** Whether the days are those of a journey, with or without alerts. */
+  isForJourney?: boolean;
 }
 
 /** On which days the alert runs: some weekdays, Saturdays or Sundays, as their timetables differ. */
-export const AlertDays = ({ value, onChange }: AlertDaysProps) => {
+export const AlertDays = ({ value, onChange, isForJourney = false }: AlertDaysProps) => {
   const formatMessage = useFormatMessage();
-  const [kind, setKind] = useState<DayOfWeekType>();
+  const [kind, setKind] = useState<DayOfWeekType | undefined>(
+    isForJourney && value.length > 0 ? getDayKind(value[0]) : undefined,
+  );
 
   const chooseWeekdays = () => {
     if (kind !== WEEKDAY) {
@@ -46,7 +51,7 @@ export const AlertDays = ({ value, onChange }: AlertDaysProps) => {
               <FormCheckboxInput
                 key={day}
                 label={formatMessage(label)}
-                accessibilityLabel={formatMessage(`${label}.sr`)}
+                accessibilityLabel={isForJourney ? undefined : formatMessage(`${label}.sr`)}
                 labelSize={16}
                 checkboxSize={24}
                 value={value.includes(day)}

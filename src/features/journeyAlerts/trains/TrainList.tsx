@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
@@ -11,10 +12,14 @@ interface TrainListProps {
   choice: TrainChoice;
   /** Whether "Earlier" goes away, rather than being disabled, when there is nothing earlier. */
   isEarlierHidden?: boolean;
+  /** In place of the title that speaks of alerts. */
+  title?: string;
+  /** In place of the text that there are no trains. */
+  empty?: ReactNode;
 }
 
 /** The trains that were found, to choose from. */
-export const TrainList = ({ choice, isEarlierHidden = false }: TrainListProps) => {
+export const TrainList = ({ choice, isEarlierHidden = false, title, empty }: TrainListProps) => {
   const formatMessage = useFormatMessage();
   const { services, selected, toggle } = choice;
   if (choice.isLoading) {
@@ -27,12 +32,12 @@ export const TrainList = ({ choice, isEarlierHidden = false }: TrainListProps) =
     return null;
   }
   if (services.length === 0) {
-    return <Text>{formatMessage('createAlert.journeyScreen.results.none')}</Text>;
+    return empty ?? <Text>{formatMessage('createAlert.journeyScreen.results.none')}</Text>;
   }
   return (
     <List>
-      <Title>{formatMessage('createAlert.journeyScreen.results.title')}</Title>
-      <Text>{formatMessage('createAlert.journeyScreen.results.subtitle')}</Text>
+      <Title>{title ?? formatMessage('createAlert.journeyScreen.results.title')}</Title>
+      {!title && <Text>{formatMessage('createAlert.journeyScreen.results.subtitle')}</Text>}
       {!(isEarlierHidden && choice.isEarlierOver) && (
         <SecondaryButton disabled={choice.isEarlierOver} onPress={choice.showEarlier}>
           {formatMessage('createAlert.journeyScreen.results.earlier')}

@@ -23,6 +23,8 @@ interface TrainChoiceOptions {
   readonly getDate: () => string;
   /** Whether trains of no other date will do. */
   readonly isForOneDate?: boolean;
+  /** For a journey whose delays are claimed for automatically, by as many trains as the customer likes. */
+  readonly isForClaims?: boolean;
 }
 
 const isOnDay = (date: string) => {
@@ -35,6 +37,7 @@ export const useTrainChoice = ({
   getDate,
   isTimeOfTrain = false,
   isForOneDate = false,
+  isForClaims = false,
   ...start
 }: TrainChoiceOptions) => {
   const formatMessage = useFormatMessage();
@@ -50,7 +53,14 @@ export const useTrainChoice = ({
 
   const { from, to } = stations;
   const { services, isLoading, error } = useServices(
-    query && from?.nlc && to?.nlc ? { ...query, origin: from.nlc, destination: to.nlc } : undefined,
+    query && from?.nlc && to?.nlc
+      ? {
+          ...query,
+          origin: from.nlc,
+          destination: to.nlc,
+          ...(isForClaims && { delayRepayFiltering: true }),
+        }
+      : undefined,
     isForOneDate,
   );
   const listed = date ? services?.filter(isOnDay(date)) : undefined;
@@ -81,6 +91,9 @@ export const useTrainChoice = ({
   const chooseStation =
     (end: keyof typeof stations) =>
     ({ nlc, crs, name }: StationRecord) => {
+      if (nlc === stations[end]?.nlc) {
+        return;
+      }
       setStations({ ...stations, [end]: { nlc, crs, name } });
       setSelected([]);
       setAwaitedTime(undefined);
@@ -106,7 +119,7 @@ export const useTrainChoice = ({
     selected,
     toggle: (service: FoundJourney) => {
       const others = selected.filter(({ id }) => id !== service.id);
-      if (others.length === MAX_TRAINS) {
+      if (others.length === MAX_TRAINS && !isForClaims) {
         showSystemAlert(
           formatMessage('api.error.title'),
           formatMessage('createAlert.journeyScreen.error.max'),

@@ -23,7 +23,7 @@ export const EditCustomerDetails = ({ navigation }: EditCustomerDetailsProps) =>
   const { profile } = useAccessibilityProfile();
   const { editA11yProfile } = useEditA11yProfile();
   const { run: save, isRunning: isSaving } = useSection(
-    (values: CustomerDetailsValues) => editA11yProfile({ ...profile, ...toProfilePart(values) }),
+    (values: CustomerDetailsValues) => editA11yProfile(toProfilePart(values)),
     navigation.goBack,
   );
 

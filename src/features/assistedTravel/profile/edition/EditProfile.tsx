@@ -30,7 +30,7 @@ export const EditProfile = ({ navigation }: EditProfileProps) => {
     navigation.navigate(Routes.EDIT_ASSISTANCE_POINTS, {
       initialValues: profile ?? {},
       onSavePress: (assistanceLocation, otherAssistanceLocation) =>
-        editA11yProfile({ ...profile, assistanceLocation, otherAssistanceLocation }),
+        editA11yProfile({ assistanceLocation, otherAssistanceLocation }),
     });
   const editReason = () =>
     navigation.navigate(Routes.EDIT_REASON, {
@@ -40,7 +40,7 @@ export const EditProfile = ({ navigation }: EditProfileProps) => {
         otherAssistanceType: profile?.otherAssistanceType,
       },
       onSavePress: (reasonForAssistance, otherAssistanceType) =>
-        editA11yProfile({ ...profile, reasonForAssistance, otherAssistanceType }),
+        editA11yProfile({ reasonForAssistance, otherAssistanceType }),
     });
   const editContact = () =>
     navigation.navigate(Routes.EDIT_CONTACT_PREFERENCES, {
@@ -52,7 +52,6 @@ export const EditProfile = ({ navigation }: EditProfileProps) => {
       },
       onSavePress: (participateSurvey, participateImprovementSurvey, remindLater) =>
         editA11yProfile({
-          ...profile,
           participateSurvey,
           participateImprovementSurvey,
           pushNotify: remindLater === 'yes',

@@ -1,8 +1,8 @@
-import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
 import { useTask } from '@/services/tasks/useTask';
 import type { ProfileEditionParameters } from '../../assistanceParameters';
+import { useChangeFailure } from '../../requests/useChangeFailure';
 
 const flows = {
   [Routes.EDIT_A11Y_PROFILE]: Routes.PROFILE_EDITION_NAVIGATION,
@@ -23,10 +23,10 @@ export const useSection = <Answers extends readonly unknown[]>(
   save: (...answers: Answers) => Promise<unknown>,
   goOn: () => void,
 ) => {
-  const showFailure = useFailureAlert();
+  const showFailure = useChangeFailure('assistedTravel.unknownChange');
   return useTask(save, {
     isStep: true,
     onDone: goOn,
-    onFailed: (failure) => showFailure((failure as Error).message),
+    onFailed: showFailure,
   });
 };

@@ -1,0 +1,81 @@
+import { screen, waitFor } from '@testing-library/react';
+import { openApp } from '@/app/testing/openApp';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { findAlert, press, user } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { countJourneys } from './countJourneys';
+import type { OCDRFavoriteJourney } from './requests';
+
+const backend = startBackend();
+const customerId = 100003;
+const getSaved = () => backend.world.regularJourneys.of(customerId);
+
+const openList = async () => {
+  await signIn('claims@passenger.example');
+  await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+  await press('Tap to view and manage your regular journeys');
+};
+
+/** Changes the saved journey to two trains on three days. */
+const edit = async () => {
+  await openList();
+  await press(/^Edit journey, Tonbridge to London Bridge/);
+  await press('Wednesday', 'checkbox');
+  await press(/^Next/);
+  const trains = await screen.findAllByRole('checkbox', { name: /^Service/ });
+  for (const train of trains.slice(0, 2)) {
+    await user.click(train);
+  }
+  await press(/^Next/);
+  await press('Set up regular journey alert', 'checkbox');
+};
+
+test('a change of which the answer is lost is found done, with one alert', async () => {
+  await edit();
+  backend.faults.add({ method: 'PUT', path: /favourite-journey/, loseAnswer: true });
+  await press(/^Next/);
+  await screen.findByText('Monday, Friday, Wednesday');
+  expect(getSaved()).toMatchObject([
+    { journeyId: 8101, daysOfWeek: ['monday', 'friday', 'wednesday'], journeyType: 'weekday' },
+  ]);
+  expect(getSaved()[0]?.serviceTimes).toHaveLength(2);
+  expect(backend.world.journeyAlerts.of(customerId).disruption).toMatchObject([
+    { origin: 'TON', destination: 'LBG', isStationAlert: false, isEmailNotification: true },
+  ]);
+});
+
+test('the next try after a refusal creates no second alert', async () => {
+  await edit();
+  backend.faults.add({ method: 'PUT', path: /favourite-journey/, status: 400, times: 1 });
+  await press(/^Next/);
+  await findAlert('Error');
+  await press('OK');
+  await press(/^Next/);
+  await screen.findByText('Monday, Friday, Wednesday');
+  expect(backend.world.journeyAlerts.of(customerId).disruption).toHaveLength(1);
+});
+
+test('a journey stays when it cannot be deleted', async () => {
+  await openList();
+  backend.faults.add({ method: 'DELETE', path: /journeys\/8101$/, status: 400, times: 1 });
+  await press(/^Delete journey/);
+  await findAlert('Error');
+  await press('OK');
+  await press(/^Delete journey/);
+  await waitFor(() => expect(screen.queryByText('Saved journeys:')).toBeNull());
+  expect(getSaved()).toEqual([]);
+});
+
+test('every train counts once for each of its days, and an edited journey gives way', () => {
+  const journey = (journeyId: number, days: number, trains: number) =>
+    ({
+      journeyId,
+      daysOfWeek: Array(days).fill('monday'),
+      serviceTimes: Array(trains).fill('07:00'),
+    }) as unknown as OCDRFavoriteJourney;
+  const journeys = [journey(1, 5, 9), journey(2, 1, 1)];
+  const count = (journeyToEdit?: OCDRFavoriteJourney) =>
+    countJourneys({ journeys }, { dayCount: 2, trainCount: 3, journeyToEdit });
+  expect([count(), count(journeys[0])]).toEqual([52, 7]);
+});

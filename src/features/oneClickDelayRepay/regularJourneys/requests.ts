@@ -1,0 +1,60 @@
+import type { DayOfWeekType, DaysOfWeek } from '@/config/dates';
+import type { StationRecord } from '@/model/Station';
+import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
+import type { RegularJourneyBody } from './regularJourneyBody';
+
+type Id = string | number;
+
+/** A route that the customer travels regularly, by the same trains. */
+export interface OCDRFavoriteJourney {
+  readonly journeyId: Id;
+  readonly origin: StationRecord;
+  readonly destination: StationRecord;
+  readonly daysOfWeek: readonly Lowercase<DaysOfWeek>[];
+  /** When each train leaves, "HH:mm". */
+  readonly serviceTimes: readonly string[];
+  readonly journeyType: Lowercase<DayOfWeekType>;
+}
+
+export interface OCDRFavoriteJourneyList {
+  readonly journeys: readonly OCDRFavoriteJourney[];
+  /** How many more the back end takes; a train on one day counts once. */
+  readonly remainingJourneys?: number;
+}
+
+const getPath = (customerId: Id, ...rest: readonly Id[]) =>
+  [
+    '/delay-repay/favourite-journey/customer',
+    toPathSegment(customerId),
+    ...rest.map(toPathSegment),
+  ].join('/');
+
+export const getOCDRFavoriteJourneys = async (
+  customerId?: Id | null,
+): Promise<OCDRFavoriteJourneyList> => {
+  if (!customerId) {
+    return { journeys: [], remainingJourneys: 0 };
+  }
+  const { data } = await apiGateway.get(getPath(customerId, 'journeys'));
+  return data;
+};
+
+export const deleteOCDRFavoriteJourney = async (customerId: Id, journeyId: Id) => {
+  const { data } = await apiGateway.delete(getPath(customerId, 'journeys', journeyId));
+  return data;
+};
+
+export const postOCDRFavoriteJourney = async (customerId: Id, body: RegularJourneyBody) => {
+  const { data } = await apiGateway.post(getPath(customerId), body);
+  return data;
+};
+
+export const putOCDRFavoriteJourney = async (
+  customerId: Id,
+  journeyId: Id,
+  body: RegularJourneyBody,
+) => {
+  const { data } = await apiGateway.put(getPath(customerId, 'journeys', journeyId), body);
+  return data;
+};

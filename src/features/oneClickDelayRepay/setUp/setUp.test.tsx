@@ -1,0 +1,143 @@
+import { screen, waitFor } from '@testing-library/react';
+import { openApp } from '@/app/testing/openApp';
+import { signIn } from '@/app/testing/signIn';
+import { startBackend } from '@/app/testing/startBackend';
+import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { store } from '@/store/handle';
+
+const backend = startBackend();
+const reimbursement = /^\/delay-repay\/auto\/customer\/\d+\/reimbursement$/;
+const subscribe = '/delay-repay/auto/subscribe';
+
+const typeBank = async () => {
+  await press(/^Electronic Bank Transfer/, 'radio');
+  await fillIn(/sort code/i, '401276');
+  await fillIn(/account number/i, '12345678');
+};
+
+/** Answers everything up to the address. */
+const signUp = async (email = 'new@passenger.example') => {
+  const customer = await signIn(email);
+  await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+  await press('Press to sign up for one click delay repay');
+  await press(/^Email option/, 'radio');
+  await press(/^Next/);
+  await typeBank();
+  await press(/^Next/);
+  await press('My address is not listed');
+  await press('Enter address manually', 'link');
+  await fillIn(/Address line 1/, '2 High Street');
+  await fillIn(/Town/, 'Lewes');
+  await fillIn(/^Enter Postcode/, 'BN7 1AA');
+  return customer;
+};
+const isOptedIn = () => store.getState().session.autoDrOptedIn;
+
+test('a sign-up stores all answers and ends on the home page, above the menu', async () => {
+  const { id } = await signUp();
+  await press(/^Next/);
+  await screen.findByText('You are opted in to One Click Delay Repay');
+  expect(backend.world.customers.byId(id)).toMatchObject({
+    autoDrOptedIn: true,
+    preferences: { autoDelayRepayEmail: true, autoDelayRepayApp: false },
+    addresses: [{ line1: '2 High Street', postCode: 'BN7 1AA', country: 'GBR', default: true }],
+  });
+  expect(backend.world.repayments.get(id)).toEqual({
+    method: 'bacs',
+    sortCode: '401276',
+    accountNumber: '12345678',
+    paypalEmail: '',
+    amazonCustomerId: null,
+    charity: null,
+  });
+  await press('Navigate back');
+  await waitForScreen(Routes.MENU_MAIN);
+});
+
+test('a sign-up that fails in part is undone and told, and the next try repeats only what is missing', async () => {
+  const { id } = await signUp();
+  backend.faults.add({ method: 'PUT', path: reimbursement, status: 400 });
+  await press(/^Next/);
+  const alert = await findAlert('Error');
+  expect(alert.textContent).toMatch('there was an error when submitting steps');
+  expect(backend.world.customers.byId(id)?.autoDrOptedIn).toBe(false);
+  expect(isOptedIn()).toBe(false);
+
+  backend.faults.clear();
+  await press('OK');
+  await press(/^Next/);
+  await screen.findByText('You are opted in to One Click Delay Repay');
+  expect(backend.world.customers.byId(id)?.addresses).toHaveLength(1);
+});
+
+test('a sign-up of which every answer is lost is found done', async () => {
+  await signUp();
+  backend.faults.add({ method: 'PUT', path: /./, loseAnswer: true });
+  backend.faults.add({ method: 'POST', path: /addresses$/, loseAnswer: true });
+  await press(/^Next/);
+  await screen.findByText('You are opted in to One Click Delay Repay');
+});
+
+describe('a customer who has signed up', () => {
+  const open = async () => {
+    const customer = await signIn('claims@passenger.example');
+    await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+    await screen.findByText('You are opted in to One Click Delay Repay');
+    return customer;
+  };
+
+  test.each([
+    ['refused', { status: 400 }, 'bacs', /when editing repayment method/],
+    ['lost', { loseAnswer: true }, 'paypal', undefined],
+  ])(
+    'sees the repayment that is stored when the answer to a change is %s',
+    async (_, fault, method, failure) => {
+      const { id } = await open();
+      await press(/^Repayment settings: .*401276/s);
+      await press(/^PayPal/, 'radio');
+      await fillIn(/enter your PayPal/, 'clara@passenger.example');
+      backend.faults.add({ method: 'PUT', path: reimbursement, ...fault });
+      await press('Confirm');
+      if (failure) {
+        expect((await findAlert('Error')).textContent).toMatch(failure);
+        await press('OK');
+      }
+      await screen.findByRole('button', {
+        name: method === 'paypal' ? /clara@passenger\.example, tap/ : /\*\*\*\*5678/,
+      });
+      expect(backend.world.repayments.get(id)?.method).toBe(method);
+    },
+  );
+
+  test('stays on the home page when the opt-out fails, and comes to the sign-up when it succeeds', async () => {
+    await open();
+    backend.faults.add({ method: 'DELETE', path: subscribe, status: 400, times: 1 });
+    await press('Tap to opt out of One Click Delay Repay', 'link');
+    await press('Opt out');
+    await findAlert('Error');
+    await press('OK');
+    await screen.findByText('You are opted in to One Click Delay Repay');
+
+    // The profile cannot be read afterwards.
+    backend.faults.add({ method: 'GET', path: /^\/customers\/\d+$/, status: 500 });
+    await press('Tap to opt out of One Click Delay Repay', 'link');
+    await press('Opt out');
+    await waitForScreen(Routes.OCDR_SIGN_UP);
+    await waitFor(() => expect(isOptedIn()).toBe(false));
+  });
+
+  test('without a default address can add one', async () => {
+    const customer = await signIn('claims@passenger.example');
+    customer.addresses = [];
+    await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+    await press(/^Address: , tap here to edit/);
+    await screen.findByText('My address is not listed');
+  });
+});
+
+test('a guest is asked to sign in before anything else', async () => {
+  await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+  await press('Log in');
+  await waitForScreen(Routes.LOGIN);
+});
