@@ -64,6 +64,24 @@ test('while it is unknown whether help is booked, the next try looks before it b
   expect(backend.world.assistance.bookedBy(id)).toHaveLength(1);
 });
 
+test('a request that was changed while the first one may have arrived is not sent unasked', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await open();
+  backend.faults.add({ path: /create$/, loseAnswer: true });
+  backend.faults.add({ method: 'GET', path: /requests$/, drop: true });
+  await submit();
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+  await press(/^Edit At which points/);
+  await press('Arrival station', 'radio');
+  await press('Save');
+  await waitForScreen(Routes.ASSIST_BOOKING_CONFIRMATION);
+  await submit();
+  await findAlert('Send the request again?');
+  expect(backend.world.assistance.bookedBy(id)).toHaveLength(1);
+});
+
 test('the wish to save the answers outlives a change of them', async () => {
   const { id } = await signIn('new@passenger.example');
   await open({ shouldSaveProfile: true });

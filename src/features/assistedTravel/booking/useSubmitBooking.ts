@@ -42,8 +42,9 @@ export const useSubmitBooking = ({
   const { createAssistedBooking } = useCreateAssistedBooking();
   const showFailure = useFailureAlert();
   const showBookingFailure = useChangeFailure();
-  /** A guest's request got no answer, and nothing can tell whether it has arrived. */
-  const [mayHaveArrived, setMayHaveArrived] = useState(false);
+  const request = JSON.stringify([profile, outwardJourney, returnJourney]);
+  /** The request that got no answer, and may have arrived. */
+  const [unanswered, setUnanswered] = useState<string>();
 
   /** Who has signed in on the way may have a profile, which is not replaced. */
   const saveProfile = async () => {
@@ -73,11 +74,13 @@ export const useSubmitBooking = ({
         })();
       },
       onFailed: (failure) => {
+        if (!isRefused(failure)) {
+          setUnanswered(request);
+        }
         if (isAuthenticated || isRefused(failure)) {
           showBookingFailure(failure);
           return;
         }
-        setMayHaveArrived(true);
         showSystemAlert(
           formatMessage('api.error.title'),
           formatMessage('assistedTravel.mayHaveArrived'),
@@ -96,5 +99,7 @@ export const useSubmitBooking = ({
       ],
     );
 
-  return { submit: mayHaveArrived ? askBeforeSending : send, isSending };
+  // Only the same request of a known customer is looked up before it is sent again.
+  const isLookedUp = isAuthenticated && unanswered === request;
+  return { submit: unanswered && !isLookedUp ? askBeforeSending : send, isSending };
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { unstable_serialize, useSWRConfig } from 'swr';
+import { useSWRConfig } from 'swr';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
 import { createQueue } from '@/services/tasks/createQueue';
@@ -39,24 +39,19 @@ interface Change {
   readonly send: () => Promise<unknown>;
 }
 
-/** `getSaved` tells what the changes before this one have left. */
-type Plan = (customerId: Identifier, getSaved: () => Promise<Saved>) => Change | Promise<Change>;
+type Plan = (customerId: Identifier) => Change | Promise<Change>;
 
 const inTurn = createQueue();
 
 /** Sends a change of the customer's profile and shows it everywhere. Rejects with a `VandroError`. */
 const useProfileChange = () => {
   const { customerId, email } = useSession();
-  const { cache, mutate } = useSWRConfig();
+  const { mutate } = useSWRConfig();
   const [loading, setLoading] = useState(false);
 
   const perform = async (owner: Identifier, plan: Plan) => {
     const key = getProfileKey(owner);
-    const { wanted, send } = await plan(owner, async () => {
-      const held: Saved | undefined = cache.get(unstable_serialize(key))?.data;
-      // A profile that was just made may not have been read since, and has no id here.
-      return held?.id === undefined ? getAccessibilityProfile(owner) : held;
-    });
+    const { wanted, send } = await plan(owner);
     await confirmChange(send, {
       key: ['changeA11yProfile', owner, wanted],
       read: () => getAccessibilityProfile(owner),
@@ -97,10 +92,10 @@ export const useCreateA11yProfile = () => {
 
 export const useEditA11yProfile = () => {
   const { change, loading } = useProfileChange();
-  /** Takes what is new. The rest is sent as it was last saved. */
+  /** Takes what is new. The rest is sent as it is saved by now, or an earlier change could be undone. */
   const editA11yProfile = (section: AccessibilityProfile) =>
-    change(async (customerId, getSaved) => {
-      const saved = await getSaved();
+    change(async (customerId) => {
+      const saved = await getAccessibilityProfile(customerId);
       if (!saved) {
         throw toDeletedFailure();
       }
@@ -113,8 +108,9 @@ export const useEditA11yProfile = () => {
 export const useDeleteA11yProfile = () => {
   const { change, loading } = useProfileChange();
   const removeAccessibilityProfile = (customerId: Identifier, profileId?: Identifier) =>
-    change(async (_owner, getSaved) => {
-      const id = profileId ?? (await getSaved())?.id;
+    change(async () => {
+      // A profile that was just made may not have been read since.
+      const id = profileId ?? (await getAccessibilityProfile(customerId))?.id;
       return {
         wanted: null,
         send: async () => id !== undefined && deleteAccessibilityProfile(customerId, id),
