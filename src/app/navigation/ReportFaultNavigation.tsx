@@ -30,20 +30,9 @@ export const ReportFaultNavigation = createStack<ReportFaultParameters>(
     [Routes.REPORT_FAULT_REVIEW]: Review,
     [Routes.REPORT_FAULT_CONFIRMATION]: Confirmation,
   },
-  {},
-  // A swipe would pass by what the arrows hand on, and lead back to a report that was sent.
-  { gestureEnabled: false },
   {
-    [Routes.REPORT_FAULT_CATEGORY]: { step: 1 / 9 },
-    [Routes.REPORT_FAULT_STATION]: { step: 2 / 9 },
-    [Routes.REPORT_FAULT_JOURNEY]: { step: 2 / 9 },
-    [Routes.REPORT_FAULT_LOCATION]: { step: 3 / 9 },
-    [Routes.REPORT_FAULT_COACH]: { step: 3 / 9 },
-    [Routes.REPORT_FAULT_COACH_HELP]: { step: 3 / 9 },
-    [Routes.REPORT_FAULT_PLATFORM]: { step: 4 / 9 },
-    [Routes.REPORT_FAULT_DESCRIPTION]: { step: 5 / 9 },
-    [Routes.REPORT_FAULT_PHOTO]: { step: 6 / 9 },
-    [Routes.REPORT_FAULT_CONTACT]: { step: 7 / 9 },
-    [Routes.REPORT_FAULT_REVIEW]: { step: 8 / 9 },
+    // A swipe would leave the photos behind, which the arrow takes along.
+    [Routes.REPORT_FAULT_PHOTO]: { gestureEnabled: false },
+    [Routes.REPORT_FAULT_CONFIRMATION]: { gestureEnabled: false },
   },
 );

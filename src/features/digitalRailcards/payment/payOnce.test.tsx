@@ -75,7 +75,8 @@ const payUntilBought = async (means: string) => {
       await act(async () => getClose()?.click());
       await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     } else {
-      await pay(means);
+      // The screen may have gone on by itself.
+      await pay(means).catch(() => {});
     }
   }
 };

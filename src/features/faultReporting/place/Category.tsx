@@ -1,0 +1,64 @@
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { ChoiceTile, ChoiceTiles } from '@/components/forms/ChoiceTile';
+import { FaultCategory } from '@/config/faultReporting';
+import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { Other, Station } from '@/theme/icons/places';
+import { Train } from '@/theme/icons/travel';
+import { useTheme } from '@/theme/ThemeProvider';
+import { FaultFormScreen } from '../FaultFormScreen';
+import { createFaultReportForm } from '../FaultReportForm';
+import { faultProgress, type ReportFaultParameters } from '../reportFaultParameters';
+
+type CategoryProps = NativeStackScreenProps<
+  ReportFaultParameters,
+  typeof Routes.REPORT_FAULT_CATEGORY
+>;
+
+const categories = [
+  { category: FaultCategory.TRAIN, Icon: Train, next: Routes.REPORT_FAULT_JOURNEY },
+  { category: FaultCategory.STATION, Icon: Station, next: Routes.REPORT_FAULT_STATION },
+  { category: FaultCategory.OTHER, Icon: Other, next: Routes.REPORT_FAULT_DESCRIPTION },
+] as const satisfies readonly { Icon: ComponentType<never>; [others: string]: unknown }[];
+
+/** Asks where the fault is. Another answer than before leads through all steps again. */
+export const Category = ({ navigation, route }: CategoryProps) => {
+  const formatMessage = useFormatMessage();
+  const { icon } = useTheme().semantic;
+  const { mode, faultReport } = route.params ?? {};
+  const earlier = mode === 'edit' ? faultReport : undefined;
+
+  const choose = (category: FaultCategory, next: (typeof categories)[number]['next']) => {
+    const params = { category, faultReport: earlier ?? createFaultReportForm() };
+    // The steps of the earlier answer go.
+    navigation.dispatch((state) =>
+      CommonActions.reset({
+        ...state,
+        routes: [...state.routes.slice(0, 1), { name: next, params }],
+        index: 1,
+      }),
+    );
+  };
+
+  return (
+    <FaultFormScreen
+      title={formatMessage('faultCategoryScreen.screenTitle')}
+      progress={faultProgress[route.name]}
+    >
+      <ChoiceTiles>
+        {categories.map(({ category, Icon, next }) => (
+          <ChoiceTile
+            key={category}
+            label={formatMessage(`faultCategoryScreen.${category}`)}
+            spokenLabel={formatMessage(`faultCategoryScreen.${category}.a11y`)}
+            onPress={() => choose(category, next)}
+          >
+            <Icon width={64} height={64} color={icon.secondary} />
+          </ChoiceTile>
+        ))}
+      </ChoiceTiles>
+    </FaultFormScreen>
+  );
+};
