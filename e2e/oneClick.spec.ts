@@ -28,6 +28,10 @@ test('claims that make themselves: sign-up, a regular journey, another repayment
   await expect(page.getByText('You are opted in to One Click Delay Repay')).toBeVisible();
   await app.checkAccessibility();
   await app.screenshot('home');
+  // The browser's way back leads to the menu, not into the form that was sent.
+  await page.goBack();
+  await expect(page.getByText('You are opted in to One Click Delay Repay')).toBeHidden();
+  await page.getByText('One Click Delay Repay', { exact: true }).click();
 
   await press('Press to add journey for one click delay repay');
   await choose('Weekday');

@@ -20,7 +20,7 @@ import { connectServices } from './connectServices';
 import { storeCustomerProfile } from './customerProfile';
 import { logout } from './logout';
 import { getProfile, getProfileCustomTokens } from './requests';
-import { getSession, sessionSlice } from './sessionSlice';
+import { getSession, sessionSlice, setAutoDrOptedIn } from './sessionSlice';
 import { checkAuthTokensValidity, validateAuthTokens } from './tokenChecks';
 import { updateCustomerInfo, updateSession } from './updateSession';
 
@@ -164,6 +164,18 @@ it('does not sign in again a customer who signs out while the profile is read', 
   await update;
   expect(session().isAuthenticated).toBe(false);
   expect(await getAuthAccessToken()).toBeNull();
+});
+
+it('keeps the answer to a sign-up for One Click Delay Repay that is newer than the profile', async () => {
+  await signIn();
+  backend.faults.add({ path: `/customers/${ID}`, delayMs: 50, times: 1 });
+  const update = dispatch(updateCustomerInfo());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  dispatch(setAutoDrOptedIn({ customerId: ID, autoDrOptedIn: true }));
+  await update;
+  expect(session().autoDrOptedIn).toBe(true);
+  await dispatch(updateCustomerInfo());
+  expect(session().autoDrOptedIn).toBe(false);
 });
 
 describe('the check of the tokens', () => {

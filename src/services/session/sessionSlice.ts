@@ -21,6 +21,8 @@ export interface SessionState {
   readonly telephoneNumber: string | null;
   /** Whether the customer uses One Click Delay Repay. */
   readonly autoDrOptedIn?: boolean;
+  /** How often a sign-up for it, or an opt-out, was answered. */
+  readonly optInAnswers?: number;
   readonly isOver16?: boolean;
   readonly dateOfBirth?: string | null;
   /** True once start-up has checked the tokens and signed in the web pages. */
@@ -117,6 +119,7 @@ export const sessionSlice = createSlice({
     ) => {
       if (state.customerId === payload.customerId) {
         state.autoDrOptedIn = payload.autoDrOptedIn;
+        state.optInAnswers = (state.optInAnswers ?? 0) + 1;
       }
     },
     setIsFirstLogin: (state, { payload }: PayloadAction<Pick<SessionState, 'isFirstLogin'>>) => {

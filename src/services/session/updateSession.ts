@@ -71,17 +71,22 @@ export const takeProfile = (profile: CustomerProfile) => async (dispatch: AppDis
 };
 
 /** Reloads the customer's profile. */
-export const updateCustomerInfo = () => async (dispatch: AppDispatch) => {
-  const signIn = getSignIn();
-  const customerId = await secureStore.getItem(SecuredItem.CUSTOMER_ID);
-  if (!customerId) {
-    return;
-  }
-  const profile = await getProfile(customerId);
-  if (signIn === getSignIn()) {
-    await dispatch(takeProfile(profile));
-  }
-};
+export const updateCustomerInfo =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const signIn = getSignIn();
+    const customerId = await secureStore.getItem(SecuredItem.CUSTOMER_ID);
+    if (!customerId) {
+      return;
+    }
+    const { optInAnswers } = getState().session;
+    const profile = await getProfile(customerId);
+    if (signIn === getSignIn()) {
+      const { autoDrOptedIn, ...session } = getState().session;
+      // A sign-up for One Click Delay Repay, or an opt-out, that was answered meanwhile is newer.
+      const isOlder = session.optInAnswers !== optInAnswers;
+      await dispatch(takeProfile(isOlder ? { ...profile, autoDrOptedIn } : profile));
+    }
+  };
 
 export const updateFirstLogin = (isFirstLogin: boolean) => async (dispatch: AppDispatch) => {
   dispatch(setIsFirstLogin({ isFirstLogin }));

@@ -1,10 +1,12 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { store } from '@/store/handle';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
+import { setupReimbursement } from './setupOCDR';
 
 const backend = startBackend();
 const reimbursement = /^\/delay-repay\/auto\/customer\/\d+\/reimbursement$/;
@@ -14,6 +16,13 @@ const typeBank = async () => {
   await press(/^Electronic Bank Transfer/, 'radio');
   await fillIn(/sort code/i, '401276');
   await fillIn(/account number/i, '12345678');
+};
+
+const typeAddress = async () => {
+  await press('Enter address manually', 'link');
+  await fillIn(/Address line 1/, '2 High Street');
+  await fillIn(/Town/, 'Lewes');
+  await fillIn(/^Enter Postcode/, 'BN7 1AA');
 };
 
 /** Answers everything up to the address. */
@@ -26,10 +35,7 @@ const signUp = async (email = 'new@passenger.example') => {
   await typeBank();
   await press(/^Next/);
   await press('My address is not listed');
-  await press('Enter address manually', 'link');
-  await fillIn(/Address line 1/, '2 High Street');
-  await fillIn(/Town/, 'Lewes');
-  await fillIn(/^Enter Postcode/, 'BN7 1AA');
+  await typeAddress();
   return customer;
 };
 const isOptedIn = () => store.getState().session.autoDrOptedIn;
@@ -71,6 +77,51 @@ test('a sign-up that fails in part is undone and told, and the next try repeats 
   expect(backend.world.customers.byId(id)?.addresses).toHaveLength(1);
 });
 
+test('a sign-up that fails after the customer has left the form is told all the same', async () => {
+  await signUp();
+  backend.faults.add({ method: 'PUT', path: reimbursement, status: 400, delayMs: 1000 });
+  await press(/^Next/);
+  await press(/close/i);
+  await press('Yes, leave');
+  const alert = await findAlert('Error');
+  expect(alert.textContent).toMatch('there was an error when submitting steps');
+  await press('OK');
+  await waitForScreen(Routes.OCDR_SIGN_UP);
+});
+
+test('a sign-up goes on when its customer signs in again, and is closed for another one', async () => {
+  const email = 'new@passenger.example';
+  await signIn(email);
+  await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+  await press('Press to sign up for one click delay repay');
+  await press(/^Next/);
+  await typeBank();
+  await act(async () => dispatch(resetSessionState({ isRefreshTokenExpired: true })));
+  await press(/^Next/);
+  await press('My address is not listed');
+  const { id } = await signIn(email);
+  await typeAddress();
+  await press(/^Next/);
+  await screen.findByText('You are opted in to One Click Delay Repay');
+  expect(backend.world.repayments.get(id)?.accountNumber).toBe('12345678');
+
+  await press(/^Repayment settings/);
+  await press(/^PayPal/, 'radio');
+  await fillIn(/enter your PayPal/, email);
+  await signIn('claims@passenger.example');
+  await waitForScreen(Routes.MENU_MAIN);
+  expect(screen.queryByDisplayValue(email)).toBeNull();
+});
+
+test('claims are paid to the account that was typed last, even if an earlier change is slow', async () => {
+  const { id } = await signIn('claims@passenger.example');
+  backend.faults.add({ method: 'PUT', path: reimbursement, delayMs: 100, times: 1 });
+  const change = (accountNumber: string) =>
+    setupReimbursement({ method: 'bacs', sortCode: '401276', accountNumber }, id);
+  await Promise.all([change('11111111'), change('22222222')]);
+  expect(backend.world.repayments.get(id)?.accountNumber).toBe('22222222');
+});
+
 test('a sign-up of which every answer is lost is found done', async () => {
   await signUp();
   backend.faults.add({ method: 'PUT', path: /./, loseAnswer: true });
@@ -109,6 +160,19 @@ describe('a customer who has signed up', () => {
       expect(backend.world.repayments.get(id)?.method).toBe(method);
     },
   );
+
+  test('sees the new repayment after leaving the form before its answer came', async () => {
+    await open();
+    await press(/^Repayment settings/);
+    await press(/^PayPal/, 'radio');
+    await fillIn(/enter your PayPal/, 'clara@passenger.example');
+    backend.faults.add({ method: 'PUT', path: reimbursement, delayMs: 1000 });
+    await press('Confirm');
+    await press(/close/i);
+    await press('Yes, leave');
+    await screen.findByRole('button', { name: /\*\*\*\*5678/ });
+    await screen.findByRole('button', { name: /clara@passenger\.example, tap/ });
+  });
 
   test('stays on the home page when the opt-out fails, and comes to the sign-up when it succeeds', async () => {
     await open();

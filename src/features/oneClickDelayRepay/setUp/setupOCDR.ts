@@ -7,6 +7,7 @@ import { confirmChange } from '@/services/gateway/confirmChange';
 import { VandroError } from '@/services/gateway/VandroError';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { updateCustomerInfo } from '@/services/session/updateSession';
+import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch } from '@/store/handle';
 import type { OCDRSetupForm } from '../oneClickParameters';
 import { getReimbursementOneClick, putOCDRReimbursement } from './requests';
@@ -16,18 +17,24 @@ type CustomerId = number | null | undefined;
 
 const { BANK_TRANSFER, PAYPAL, CHARITY } = OCDRCompensationMethods;
 
-/** Rejects with the code that tells which setting was not stored, also when the sign-in has ended. */
-const withCode =
-  <Setting>(
-    code: APIErrorMessage,
-    store: (customerId: number, setting: Setting) => Promise<unknown>,
-  ) =>
-  async (setting: Setting, customerId: CustomerId) => {
+/**
+ * Rejects with the code that tells which setting was not stored, also when the sign-in has ended. Of two
+ * changes the later one holds, however slow the first is: claims may not be paid to a corrected account.
+ */
+const withCode = <Setting>(
+  code: APIErrorMessage,
+  store: (customerId: number, setting: Setting) => Promise<unknown>,
+) => {
+  const inTurn = createQueue();
+  return async (setting: Setting, customerId: CustomerId) => {
     if (!customerId) {
       throw new VandroError(code);
     }
-    await store(customerId, setting).catch(() => Promise.reject(new VandroError(code)));
+    await inTurn(() => store(customerId, setting)).catch(() =>
+      Promise.reject(new VandroError(code)),
+    );
   };
+};
 
 export const setupSubscribe = withCode(APIErrorMessage.NOTIFICATION_SETUP, subscribe);
 
@@ -77,11 +84,7 @@ export const addAddress = withCode(
   },
 );
 
-/**
- * Signs the customer up with all answers, or not at all: if one of them cannot be stored, the customer is
- * opted out again, and it rejects with the code "ocdr-setup".
- */
-export const setupOCDR = async ({
+const storeAll = async ({
   notificaionOption = OCDRSetupNotificationOptions.NONE,
   customerId,
   reimbursement = {},
@@ -102,3 +105,11 @@ export const setupOCDR = async ({
     throw new VandroError(APIErrorMessage.OCDR_SETUP);
   }
 };
+
+const inTurn = createQueue();
+
+/**
+ * Signs the customer up with all answers, or not at all: if one of them cannot be stored, the customer is
+ * opted out again, and it rejects with the code "ocdr-setup".
+ */
+export const setupOCDR = (form: OCDRSetupForm) => inTurn(() => storeAll(form));

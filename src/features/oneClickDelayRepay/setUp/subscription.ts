@@ -3,6 +3,7 @@ import { deleteRepaySubscribe, putOCDRSubscribe } from '@/features/account/prefe
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { getProfile } from '@/services/session/requests';
 import { setAutoDrOptedIn } from '@/services/session/sessionSlice';
+import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch } from '@/store/handle';
 
 const { EMAIL, APP_NOTIFICATION, EMAIL_AND_APP_NOTIFICATION, NONE } = OCDRSetupNotificationOptions;
@@ -14,27 +15,35 @@ export const getNotificationOption = (email = false, app = false) => {
   return app ? APP_NOTIFICATION : NONE;
 };
 
+/** A slow change of the channels would sign up again whoever has opted out meanwhile. */
+const inTurn = createQueue();
+
 /** Signs the customer up, or changes by which channels they hear of new claims. */
 export const subscribe = async (customerId: number, option: OCDRSetupNotificationOptions) => {
   const email = option === EMAIL || option === EMAIL_AND_APP_NOTIFICATION;
   const app = option === APP_NOTIFICATION || option === EMAIL_AND_APP_NOTIFICATION;
-  await confirmChange(() => putOCDRSubscribe(customerId, email, app), {
-    read: () => getProfile(customerId),
-    isDone: ({ autoDrOptedIn = false, preferences = {} }) =>
-      autoDrOptedIn &&
-      preferences.autoDelayRepayEmail === email &&
-      preferences.autoDelayRepayApp === app,
-    key: ['oneClick', customerId, option],
-  });
+  await inTurn(() =>
+    confirmChange(() => putOCDRSubscribe(customerId, email, app), {
+      read: () => getProfile(customerId),
+      isDone: ({ autoDrOptedIn = false, preferences = {} }) =>
+        autoDrOptedIn &&
+        preferences.autoDelayRepayEmail === email &&
+        preferences.autoDelayRepayApp === app,
+      key: ['oneClick', customerId, option],
+    }),
+  );
   // The answer itself may have been lost.
   dispatch(setAutoDrOptedIn({ customerId, autoDrOptedIn: true }));
 };
 
 export const optOut = async (customerId: number) => {
-  await confirmChange(() => deleteRepaySubscribe(customerId), {
-    read: () => getProfile(customerId),
-    isDone: ({ autoDrOptedIn }) => !autoDrOptedIn,
-    key: ['oneClick', customerId, 'optOut'],
-  });
+  await inTurn(() =>
+    confirmChange(() => deleteRepaySubscribe(customerId), {
+      read: () => getProfile(customerId),
+      isDone: ({ autoDrOptedIn }) => !autoDrOptedIn,
+      doubtsRefusal: true,
+      key: ['oneClick', customerId, 'optOut'],
+    }),
+  );
   dispatch(setAutoDrOptedIn({ customerId, autoDrOptedIn: false }));
 };

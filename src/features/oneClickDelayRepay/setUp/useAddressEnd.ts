@@ -1,10 +1,14 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { CustomerAddress } from '@/services/session/customerProfile';
+import { getOwnerId } from '@/services/session/sessionSlice';
+import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
+import { store } from '@/store/handle';
 import type { OCDRSetupForm } from '../oneClickParameters';
 import { openOneClickHome } from '../openOneClickHome';
 import { addAddress, selectAddress, setupOCDR } from './setupOCDR';
+import { useReadAgain } from './useReadAgain';
 import { useStoredSetting } from './useStoredSetting';
 
 interface AddressStep {
@@ -15,10 +19,33 @@ interface AddressStep {
 /** The address is the last answer: it ends the sign-up, or is stored by itself. */
 export const useAddressEnd = ({ isEdit = false, ocdrSetupForm }: AddressStep) => {
   const showFailure = useFailureAlert();
-  const signUp = useTask((address: CustomerAddress) => setupOCDR({ ...ocdrSetupForm, address }), {
+  const readAgain = useReadAgain();
+  const { customerId } = useSession();
+  const getOwner = () => getOwnerId(store.getState());
+
+  const storeAll = async (address: CustomerAddress) => {
+    const owner = getOwner();
+    try {
+      // The sign-in may have expired, and been renewed, since the form began.
+      await setupOCDR({
+        ...ocdrSetupForm,
+        customerId: ocdrSetupForm?.customerId ?? customerId,
+        address,
+      });
+      return true;
+    } catch {
+      // Whoever has left the form meanwhile may have seen "You are opted in" behind it.
+      if (getOwner() === owner) {
+        showFailure(APIErrorMessage.OCDR_SETUP);
+      }
+      return false;
+    } finally {
+      readAgain();
+    }
+  };
+  const signUp = useTask(storeAll, {
     isStep: true,
-    onDone: openOneClickHome,
-    onFailed: () => showFailure(APIErrorMessage.OCDR_SETUP),
+    onDone: (isSignedUp) => isSignedUp && openOneClickHome(),
   });
   const change = useStoredSetting((address: CustomerAddress, customerId) =>
     (address.id ? selectAddress : addAddress)(address, customerId),

@@ -5,6 +5,7 @@ import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import { dispatch } from '@/store/handle';
 import { closeOneClickForm } from '../openOneClickHome';
+import { useReadAgain } from './useReadAgain';
 
 /** Stores one setting and returns to the home page, which shows what the back end holds now. */
 export const useStoredSetting = <Setting>(
@@ -12,11 +13,12 @@ export const useStoredSetting = <Setting>(
 ) => {
   const { customerId } = useSession();
   const showFailure = useFailureAlert();
+  const readAgain = useReadAgain();
   const leave = () => {
     dispatch(updateCustomerInfo()).catch(() => {});
     closeOneClickForm();
   };
-  return useTask((setting: Setting) => store(setting, customerId), {
+  return useTask((setting: Setting) => store(setting, customerId).finally(readAgain), {
     isStep: true,
     onDone: leave,
     onFailed: (failure) => {
