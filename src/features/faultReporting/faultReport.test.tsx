@@ -147,6 +147,13 @@ test('another category leads through all its steps, with the answers that they s
   await arrow();
   await screen.findByText('On a train');
   await press('Edit Where the fault is');
+  await press('Report a fault at a station');
+  await waitForScreen(Routes.REPORT_FAULT_STATION);
+  await arrow();
+  await waitForScreen(Routes.REPORT_FAULT_CATEGORY);
+  await arrow();
+  await screen.findByText('On a train');
+  await arrow();
   await press('Report a fault somewhere else');
   await screen.findByDisplayValue(faultDescription);
   await press(/^Next/);

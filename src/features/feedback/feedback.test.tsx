@@ -71,6 +71,21 @@ test('a customer who wants a reply', async () => {
   ]);
 });
 
+test.each([
+  ['half an address', 'nowhere', undefined],
+  ['an address', 'ada@passenger.example', 'ada@passenger.example'],
+])('who enters %s and then wants no reply', async (_, entered, email) => {
+  await open();
+  await write(words);
+  await press(/reply/, 'checkbox');
+  await user.type(await screen.findByRole('textbox', { name: /email/i }), entered);
+  await press(/reply/, 'checkbox');
+  await send();
+  await screen.findByText('Thank you for your feedback');
+  expect(Object.fromEntries(getParts())).toMatchObject({ doNotReply: 'true' });
+  expect(Object.fromEntries(getParts()).email).toBe(email);
+});
+
 test('what was refused stays in the form', async () => {
   backend.faults.add({ path: /add-review/, status: 400, times: 1 });
   await open();

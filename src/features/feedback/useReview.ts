@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import type { FileRecord } from '@/components/filePicker/fileRecords';
+import { emailAddress } from '@/components/forms/formRules';
 import { useFontScale } from '@/components/text/useFontScale';
 import { ColorSchemas } from '@/config/appearance';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -22,6 +23,9 @@ interface Feedback {
   readonly wantsReply: boolean;
   readonly images: readonly FileRecord[];
 }
+
+/** Without a wish for a reply the field is hidden, and may hold half an address. */
+const readAddress = (entered: string) => emailAddress.safeParse(entered).data;
 
 const readInstallDate = async () => {
   try {
@@ -53,7 +57,7 @@ export const useReview = (event: FeedbackEvent) => {
     firstInstallDate: await readInstallDate(),
     event,
     doNotReply: !wantsReply,
-    email: email || (isAuthenticated && ownEmail) || undefined,
+    email: readAddress(email) || (isAuthenticated && ownEmail) || undefined,
     customerId: (isAuthenticated && customerId) || undefined,
     orderId: paidOrder.id || orderId || undefined,
     images,

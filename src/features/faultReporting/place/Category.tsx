@@ -27,16 +27,29 @@ const categories = [
 export const Category = ({ navigation, route }: CategoryProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
-  const { mode, faultReport } = route.params ?? {};
+  const { mode, category: reviewed, faultReport, journey } = route.params ?? {};
   const earlier = mode === 'edit' ? faultReport : undefined;
+
+  const backToReview =
+    earlier && reviewed
+      ? () =>
+          navigation.navigate(
+            Routes.REPORT_FAULT_REVIEW,
+            { category: reviewed, faultReport: earlier, journey },
+            { pop: true },
+          )
+      : undefined;
 
   const choose = (category: FaultCategory, next: (typeof categories)[number]['next']) => {
     const params = { category, faultReport: earlier ?? createFaultReportForm() };
-    // The steps of the earlier answer go.
+    // The steps of the earlier answer go. Who comes back here still finds the report.
     navigation.dispatch((state) =>
       CommonActions.reset({
         ...state,
-        routes: [...state.routes.slice(0, 1), { name: next, params }],
+        routes: [
+          ...state.routes.slice(0, 1).map((first) => ({ ...first, params: route.params })),
+          { name: next, params },
+        ],
         index: 1,
       }),
     );
@@ -46,6 +59,7 @@ export const Category = ({ navigation, route }: CategoryProps) => {
     <FaultFormScreen
       title={formatMessage('faultCategoryScreen.screenTitle')}
       progress={faultProgress[route.name]}
+      onGoBack={backToReview}
     >
       <ChoiceTiles>
         {categories.map(({ category, Icon, next }) => (
