@@ -16,11 +16,13 @@ type Control = 'button' | 'link' | 'checkbox' | 'radio';
 /** Works the app with the keyboard alone, as many of these passengers do. */
 const createPress =
   ({ page }: RunningApp) =>
-  (name: string | RegExp, role: Control = 'button') =>
-    page
-      .getByRole(role, { name })
-      .last()
-      .press(role === 'button' || role === 'link' ? 'Enter' : 'Space');
+  async (name: string | RegExp, role: Control = 'button') => {
+    const control = page.getByRole(role, { name }).last();
+    await control.waitFor();
+    // A new screen takes the focus to its title first.
+    await page.waitForTimeout(300);
+    await control.press(role === 'button' || role === 'link' ? 'Enter' : 'Space');
+  };
 
 test('an application for a priority seat card, of which one document is refused at first', async ({
   app,
