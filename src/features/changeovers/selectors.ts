@@ -3,33 +3,19 @@ import { ChangeoverCommonError } from '@/config/changeovers';
 import type { RootState } from '@/store/state';
 
 export const getChangeoversOptions = (state: RootState) => state.changeovers.changeoverOptions;
-export const getChangeoversSearchLoading = (state: RootState) => state.changeovers.loading.search;
-export const getChangeoversSearchError = (state: RootState) => state.changeovers.error.search;
 export const getChangeoversAdminFee = (state: RootState) => state.changeovers.adminFee;
 export const getChangeoversDraft = (state: RootState) => state.changeovers.draftChangeover;
 export const getChangeoversDraftOrderId = (state: RootState) => getChangeoversDraft(state)?.orderId;
-export const getChangeoversCreateLoading = (state: RootState) => state.changeovers.loading.create;
-export const getChangeoversCreateError = (state: RootState) => state.changeovers.error.create;
 export const getChangeoversPayLoading = (state: RootState) => state.changeovers.loading.pay;
 export const getChangeoversPayError = (state: RootState) => state.changeovers.error.pay;
-export const getChangeoversPayment = (state: RootState) => state.changeovers.payment;
 export const getChangeoversPaymentLoading = (state: RootState) => state.changeovers.loading.payment;
 export const getChangeoversPaymentError = (state: RootState) => state.changeovers.error.payment;
-export const getChangeoversIsPaidWithVouchers = (state: RootState) =>
-  state.changeovers.isPaidWithVouchers;
-export const getChangeoversPayWithVouchersLoading = (state: RootState) =>
-  state.changeovers.loading.payWithVouchers;
 export const getChangeoversPayWithVouchersError = (state: RootState) =>
   state.changeovers.error.payWithVouchers;
 export const getChangeoversRefundCalculations = (state: RootState) =>
   state.changeovers.refundCalculations;
 export const getChangeoversIsUpdateQorbLoading = (state: RootState) =>
   state.changeovers.loading.updateQorb;
-export const getChangeoversUpdateQorbError = (state: RootState) =>
-  state.changeovers.error.updateQorb;
-export const getChangeoversIsRefunded = (state: RootState) => state.changeovers.isRefunded;
-export const getChangeoversRefundLoading = (state: RootState) => state.changeovers.loading.refund;
-export const getChangeoversRefundError = (state: RootState) => state.changeovers.error.refund;
 export const getChangeoversIsPaymentValidationLoading = (state: RootState) =>
   state.changeovers.loading.paymentValidation;
 export const getChangeoversPaymentValidationError = (state: RootState) =>

@@ -1,11 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-} from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import {
   type FieldPath,
   type FieldValues,
@@ -42,8 +35,6 @@ interface SearchTexts {
 
 interface AddressFieldsProps<Values extends FieldValues> extends SearchTexts {
   form: UseFormReturn<Values>;
-  /** Seldom needed: the fields show by themselves when the form finds something wrong in them. */
-  ref?: Ref<AddressSearchHandle>;
   /** In the order of the screen. */
   fields?: readonly (AddressField & keyof Values)[];
   /** Where a field differs from what is usual, for example in its label. */
@@ -61,7 +52,6 @@ interface AddressFieldsProps<Values extends FieldValues> extends SearchTexts {
 /** An address: found by its postcode and chosen from a list, or entered by hand. */
 export const AddressFields = <Values extends FieldValues & Partial<AddressDraft>>({
   form,
-  ref,
   fields = ['addressLine1', 'addressLine2', 'town', 'postCode'],
   fieldProps = {},
   required,
@@ -77,7 +67,6 @@ export const AddressFields = <Values extends FieldValues & Partial<AddressDraft>
   const formatMessage = useFormatMessage();
 
   const search = useRef<AddressSearchHandle>(null);
-  useImperativeHandle(ref, () => ({ enterManually: () => search.current?.enterManually() }), []);
 
   const { submitCount, errors } = useFormState({ control: form.control });
   const showInvalidFields = useEffectEvent(() => {

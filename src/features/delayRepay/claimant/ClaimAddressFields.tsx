@@ -1,13 +1,10 @@
-import type { Ref } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { AddressFields } from '@/components/forms/person/AddressFields';
 import type { AddressDraft } from '@/components/forms/person/addressDraft';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 interface ClaimAddressFieldsProps<Values extends FieldValues> {
   form: UseFormReturn<Values>;
-  ref: Ref<AddressSearchHandle>;
   /** Of the list of found addresses. */
   addressLabel: string;
 }

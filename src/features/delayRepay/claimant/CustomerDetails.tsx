@@ -1,10 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import type { AddressSearchHandle } from '@/components/forms/AddressSearch';
 import { FormText } from '@/components/forms/FormText';
 import { getAddressLines } from '@/components/forms/person/addressDraft';
 import {
@@ -54,7 +52,6 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
   const dispatch = useDispatch();
   const { isHVL } = useConfig();
   const { isAuthenticated } = useSession();
-  const search = useRef<AddressSearchHandle>(null);
   const form = useForm<ClaimantDetails>({
     defaultValues: noDetails,
     resolver: zodResolver(claimantRules),
@@ -75,15 +72,7 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
     });
   };
   const submit = (flow: ContinueDRFlow) =>
-    form.handleSubmit(
-      (details) => goOn(details, flow),
-      (errors) => {
-        if (errors.addressLine1 || errors.town || errors.postCode) {
-          search.current?.enterManually();
-        }
-        showInvalidFields(errors);
-      },
-    )();
+    form.handleSubmit((details) => goOn(details, flow), showInvalidFields)();
 
   return (
     <ClaimStep
@@ -126,7 +115,6 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
         autoCorrect={false}
       />
       <ClaimAddressFields
-        ref={search}
         form={form}
         addressLabel={formatMessage('drClaim.customerDetails.form.address')}
       />

@@ -141,6 +141,23 @@ export interface DelayRepayClaim extends Partial<Omit<DelayRepayDetailsItem, 'id
   readonly id: string | number;
 }
 
+/** The fields that a kind of ticket may not have. */
+export const unknownTicket = {
+  number: null,
+  photocardNumber: null,
+  smartcardNumber: null,
+  previousUpload: false,
+  ticketImageId: null,
+  receiptImageId: null,
+  purchaseLocation: null,
+  ticketClass: null,
+  purchaseStation: null,
+  bookSize: null,
+  evidenceType: null,
+  evidenceComments: null,
+  autofilled: false,
+} satisfies Partial<DRClaimTicket>;
+
 export const createBlankDraft = (): DelayRepayDetailsItem => ({
   customer: {
     quavId: 0,
@@ -152,22 +169,11 @@ export const createBlankDraft = (): DelayRepayDetailsItem => ({
     address: { line1: '', line2: '', line3: '', town: '', postcode: '', country: '' },
   },
   ticket: {
-    number: null,
+    ...unknownTicket,
     type: '',
     price: 0,
     photocardNumber: '',
     photocardPrefix: '',
-    smartcardNumber: null,
-    previousUpload: false,
-    ticketImageId: null,
-    receiptImageId: null,
-    purchaseLocation: null,
-    ticketClass: null,
-    purchaseStation: null,
-    bookSize: null,
-    evidenceType: null,
-    evidenceComments: null,
-    autofilled: false,
   },
   delay: { additionalInformation: '', length: null, lengthTitle: '', reason: '' },
   journeyDetails: {},

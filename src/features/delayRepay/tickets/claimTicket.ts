@@ -10,26 +10,14 @@ import {
 import type { MomentDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getDelayedDay } from '../drafts/claimDay';
-import type { DRClaimTicket } from '../drafts/claimDraft';
+import { type DRClaimTicket, unknownTicket } from '../drafts/claimDraft';
 import type { DRCustomerTicket } from '../requests';
 
 type KnownFields = Partial<DRClaimTicket> & Pick<DRClaimTicket, 'type' | 'price'>;
 
 /** Adds the fields that this kind of ticket does not have. */
 export const createClaimTicket = (known: KnownFields): DRClaimTicket => ({
-  number: null,
-  photocardNumber: null,
-  smartcardNumber: null,
-  previousUpload: false,
-  ticketImageId: null,
-  receiptImageId: null,
-  purchaseLocation: null,
-  ticketClass: null,
-  purchaseStation: null,
-  bookSize: null,
-  evidenceType: null,
-  evidenceComments: null,
-  autofilled: false,
+  ...unknownTicket,
   ...known,
 });
 
