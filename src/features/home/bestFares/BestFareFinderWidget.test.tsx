@@ -43,6 +43,8 @@ test("only the brand's own stations are accepted, and the phone remembers them",
   await chooseStation('Ashford International');
   await screen.findByText('Ashford International');
   expect(await getItem(StoredItem.BEST_FARE_FINDER_STATION)).toBe('5004');
+  // Otherwise the next test would receive the request.
+  await waitFor(() => expect(backend.received(/^GET .*prices\/5004/)).toHaveLength(1));
 });
 
 test('no prices are asked for without destinations, and a failure is told', async () => {
