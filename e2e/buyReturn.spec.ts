@@ -18,6 +18,7 @@ test('a guest chooses both trains of a return and takes the cheaper ticket', asy
   await turnTo('Hour', '15');
   await turnTo('Minutes', '40');
   await press('Confirm');
+  await expect(page.getByRole('link', { name: /return date.* 15:40/ })).toBeVisible();
   await press(/^Find times/);
 
   await trains.nth(1).click();

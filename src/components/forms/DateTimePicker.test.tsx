@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { format } from 'date-fns';
 import { type ComponentProps, createRef } from 'react';
@@ -111,6 +111,28 @@ test('a chosen time has no seconds', async () => {
   await turnTo('11 AM');
   await press('Confirm');
   expect(onConfirm.mock.lastCall?.[0].selectedDate).toEqual(at('2024-02-05T11:55'));
+});
+
+test('rows on the way to a pressed one do not count, those that the customer scrolls to do', async () => {
+  render(<Picker />);
+  await user.click(trigger());
+  // The first hour of that day is 8 AM.
+  const scrollTo = (hour: number) =>
+    fireEvent.scroll(column('Hour'), { target: { scrollTop: (hour - 8) * 38 } });
+  const now = jest.spyOn(Date, 'now');
+  await turnTo('3 PM');
+  now.mockReturnValue(Date.now() + 5000);
+  scrollTo(11);
+  scrollTo(13);
+  now.mockRestore();
+  await press('Confirm');
+  expect(confirmed()).toEqual([false, '2024-02-05 15:30']);
+  await isClosed();
+
+  await user.click(trigger());
+  scrollTo(11);
+  await press('Confirm');
+  expect(confirmed()).toEqual([false, '2024-02-05 11:30']);
 });
 
 test('a disabled picker opens through its reference alone', async () => {

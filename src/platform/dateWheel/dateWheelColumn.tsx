@@ -17,8 +17,8 @@ type DateWheelColumnProps = {
 const ROW_HEIGHT = 38;
 /** Keys of the empty rows that let the first and the last option scroll to the middle. */
 const NEIGHBOURS = [0, 1];
-/** The longest time that scrolling to a row takes, in milliseconds. */
-const ROLL_TIME = 500;
+/** How near to its row, in pixels, a column has arrived. */
+const ARRIVED = 1;
 
 /** A scrolling column, in which the middle row is the selected one. */
 export const DateWheelColumn = ({
@@ -34,11 +34,17 @@ export const DateWheelColumn = ({
   const rows = useRef<ScrollView>(null);
   // The index of the middle row, or of the row that the column is scrolling to.
   const middle = useRef(-1);
-  const rollsUntil = useRef(0);
+  // How far the column still has to scroll to the row that was pressed.
+  const way = useRef<number>(undefined);
+  const told = useRef(new Set<number>());
 
   useLayoutEffect(() => {
+    // A busy phone may draw a row that the column has already left again.
+    if (middle.current !== selected && told.current.has(selected)) return;
+    told.current.clear();
     if (middle.current === selected) return;
     middle.current = selected;
+    way.current = undefined;
     rows.current?.scrollTo({ y: selected * ROW_HEIGHT, animated: false });
   }, [selected]);
 
@@ -47,19 +53,33 @@ export const DateWheelColumn = ({
     latest.current = onSelect;
   });
 
-  const rollTo = useCallback((index: number) => {
-    if (index === middle.current) return;
+  const select = useCallback((index: number) => {
     middle.current = index;
-    rollsUntil.current = Date.now() + ROLL_TIME;
-    rows.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+    told.current.add(index);
     latest.current(index);
   }, []);
 
+  const rollTo = useCallback(
+    (index: number) => {
+      if (index === middle.current) return;
+      way.current = Number.POSITIVE_INFINITY;
+      rows.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+      select(index);
+    },
+    [select],
+  );
+
+  /** Rows on the way to a pressed one do not count; once it turns elsewhere, the customer scrolls it. */
+  const isRolling = (offset: number) => {
+    const left = Math.abs(offset - middle.current * ROW_HEIGHT);
+    const isNearer = way.current !== undefined && left < way.current;
+    way.current = isNearer && left > ARRIVED ? left : undefined;
+    return isNearer;
+  };
+
   const selectMiddleRow = (offset: number) => {
     const index = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), labels.length - 1);
-    if (index === middle.current || Date.now() < rollsUntil.current) return;
-    middle.current = index;
-    onSelect(index);
+    if (!isRolling(offset) && index !== middle.current) select(index);
   };
 
   const controls = useColumnControls({ name, labels, selected, rollTo });
@@ -77,7 +97,7 @@ export const DateWheelColumn = ({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onTouchStart={() => {
-          rollsUntil.current = 0;
+          way.current = undefined;
         }}
         onScroll={({ nativeEvent }) => selectMiddleRow(nativeEvent.contentOffset.y)}
         contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
