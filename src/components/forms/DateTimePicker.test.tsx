@@ -130,6 +130,7 @@ test('rows on the way to a pressed one do not count, those that the customer scr
   await isClosed();
 
   await user.click(trigger());
+  fireEvent.wheel(column('Hour'));
   scrollTo(11);
   await press('Confirm');
   expect(confirmed()).toEqual([false, '2024-02-05 11:30']);

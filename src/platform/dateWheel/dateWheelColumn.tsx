@@ -17,8 +17,6 @@ type DateWheelColumnProps = {
 const ROW_HEIGHT = 38;
 /** Keys of the empty rows that let the first and the last option scroll to the middle. */
 const NEIGHBOURS = [0, 1];
-/** How near to its row, in pixels, a column has arrived. */
-const ARRIVED = 1;
 
 /** A scrolling column, in which the middle row is the selected one. */
 export const DateWheelColumn = ({
@@ -34,8 +32,7 @@ export const DateWheelColumn = ({
   const rows = useRef<ScrollView>(null);
   // The index of the middle row, or of the row that the column is scrolling to.
   const middle = useRef(-1);
-  // How far the column still has to scroll to the row that was pressed.
-  const way = useRef<number>(undefined);
+  const isRolling = useRef(false);
   const told = useRef(new Set<number>());
 
   useLayoutEffect(() => {
@@ -44,7 +41,7 @@ export const DateWheelColumn = ({
     told.current.clear();
     if (middle.current === selected) return;
     middle.current = selected;
-    way.current = undefined;
+    isRolling.current = false;
     rows.current?.scrollTo({ y: selected * ROW_HEIGHT, animated: false });
   }, [selected]);
 
@@ -62,27 +59,28 @@ export const DateWheelColumn = ({
   const rollTo = useCallback(
     (index: number) => {
       if (index === middle.current) return;
-      way.current = Number.POSITIVE_INFINITY;
+      isRolling.current = true;
       rows.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
       select(index);
     },
     [select],
   );
 
-  /** Rows on the way to a pressed one do not count; once it turns elsewhere, the customer scrolls it. */
-  const isRolling = (offset: number) => {
-    const left = Math.abs(offset - middle.current * ROW_HEIGHT);
-    const isNearer = way.current !== undefined && left < way.current;
-    way.current = isNearer && left > ARRIVED ? left : undefined;
-    return isNearer;
-  };
-
   const selectMiddleRow = (offset: number) => {
     const index = Math.min(Math.max(Math.round(offset / ROW_HEIGHT), 0), labels.length - 1);
-    if (!isRolling(offset) && index !== middle.current) select(index);
+    if (index === middle.current) {
+      isRolling.current = false;
+    } else if (!isRolling.current) {
+      select(index);
+    }
   };
 
-  const controls = useColumnControls({ name, labels, selected, rollTo });
+  /** Rows on the way to a pressed one do not count, until the customer scrolls elsewhere. */
+  const stopRolling = () => {
+    isRolling.current = false;
+  };
+
+  const controls = useColumnControls({ name, labels, selected, rollTo, stopRolling });
 
   return (
     <View style={isWide ? styles.wideColumn : styles.column}>
@@ -96,9 +94,7 @@ export const DateWheelColumn = ({
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onTouchStart={() => {
-          way.current = undefined;
-        }}
+        onTouchStart={stopRolling}
         onScroll={({ nativeEvent }) => selectMiddleRow(nativeEvent.contentOffset.y)}
         contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
         {...controls.column}

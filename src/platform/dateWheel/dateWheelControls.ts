@@ -5,6 +5,7 @@ type Column = {
   labels: readonly string[];
   selected: number;
   rollTo: (index: number) => void;
+  stopRolling: () => void;
 };
 type Key = { key: string; preventDefault: () => void };
 
@@ -19,7 +20,13 @@ const PAGE = 5;
 const TYPING_PAUSE = 1000;
 
 /** To keyboard and screen reader the column is a list box: arrow keys and typing select a row. */
-export const useColumnControls: UseColumnControls = ({ name, labels, selected, rollTo }) => {
+export const useColumnControls: UseColumnControls = ({
+  name,
+  labels,
+  selected,
+  rollTo,
+  stopRolling,
+}) => {
   const id = useId();
   const typed = useRef({ text: '', until: 0 });
   const last = labels.length - 1;
@@ -56,6 +63,7 @@ export const useColumnControls: UseColumnControls = ({ name, labels, selected, r
       'aria-activedescendant': `${id}${selected}`,
       tabIndex: 0,
       onKeyDown,
+      onWheel: stopRolling,
     },
     row: (index) => ({ id: `${id}${index}`, role: 'option' }),
   };
