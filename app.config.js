@@ -1,8 +1,11 @@
 const path = require('node:path');
 const { readEnvironment } = require('./configs/environment');
+const { getServices } = require('./configs/services');
 const { version } = require('./package.json');
 
 const build = readEnvironment();
+const services = getServices(build);
+const linkDomains = (build.BRANCH_LINK_DOMAINS ?? '').split(',').filter(Boolean);
 
 /** The tenant's sign: alone on white in the icon, see-through and smaller in the splash picture. */
 const picture = (name) => `./configs/${build.APP_TENANT}/${name}.png`;
@@ -68,6 +71,12 @@ module.exports = {
     versionCode: Number(build.BUILD_NUMBER),
     adaptiveIcon: { foregroundImage: picture('splash'), backgroundColor: '#ffffff' },
     googleServicesFile: build.GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: linkDomains.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
     // Libraries and the generated project ask for these, but nothing here uses them.
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -75,14 +84,24 @@ module.exports = {
       'android.permission.WRITE_SETTINGS',
     ],
   },
-  ios: { bundleIdentifier: build.BUNDLE_IDENTIFIER, buildNumber: build.BUILD_NUMBER },
+  ios: {
+    bundleIdentifier: build.BUNDLE_IDENTIFIER,
+    buildNumber: build.BUILD_NUMBER,
+    googleServicesFile: build.GOOGLE_SERVICES_INFO_FILE || undefined,
+    associatedDomains:
+      linkDomains.length > 0 ? linkDomains.map((domain) => `applinks:${domain}`) : undefined,
+  },
   web: { name },
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   plugins: [
     ['./configs/withNativeNames', { displayName: name }],
+    ['./configs/withoutModules', services.missingModules],
     [
       'expo-build-properties',
-      { android: { usesCleartextTraffic: build.API_URL.startsWith('http://') } },
+      {
+        android: { usesCleartextTraffic: build.API_URL.startsWith('http://') },
+        ios: { useFrameworks: services.has('firebase') ? 'dynamic' : undefined },
+      },
     ],
     [
       'expo-font',
@@ -132,5 +151,6 @@ module.exports = {
       'expo-tracking-transparency',
       { userTrackingPermission: `${name} uses this to show you offers that suit you.` },
     ],
+    ...services.plugins,
   ],
 };

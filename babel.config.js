@@ -1,3 +1,5 @@
+const { serviceModules } = require('./configs/services');
+
 /** In tests, code that is loaded on demand comes the way all other code does. */
 const importOnDemand = () => ({
   pre() {
@@ -21,11 +23,22 @@ const importFunctionsOfDates = ({ types }) => ({
   },
 });
 
+/**
+ * The bundler has every module run at its first use. In tests those of outside services do, too: they fail
+ * on a phone that lacks their native part.
+ */
+const runAtFirstUse = (name) => name === 'react-native' || serviceModules.includes(name);
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
     plugins: [importFunctionsOfDates],
-    env: { test: { plugins: [importOnDemand] } },
+    env: {
+      test: {
+        presets: [['babel-preset-expo', { lazyImports: runAtFirstUse }]],
+        plugins: [importOnDemand],
+      },
+    },
   };
 };

@@ -5,6 +5,7 @@ const { '^@/(.*)$': sources, '^build-environment$': environment } = moduleNameMa
 /** Packages that phones take as ES modules or in the toolkit's own language. */
 const toTransform = [
   '@mdi|@noble|react-native|@react-native|expo|@expo|@react-navigation|nitro-core',
+  '@sentry/react-native|@usercentrics|mixpanel-react-native|uuid',
   'immer|redux|@reduxjs|react-redux|reselect',
   'etiket|htmlparser2|entities|domhandler|domelementtype|domutils|dom-serializer',
 ].join('|');
@@ -23,6 +24,8 @@ module.exports = {
     moduleNameMapper: {
       '^@/(.*)$': sources,
       '^build-environment$': environment,
+      // The test runner would take this package's module for browsers.
+      '^(@react-native-firebase/.*/nativeModule)$': '$1AndroidIos',
     },
     transform,
     transformIgnorePatterns: [`/node_modules/(?!(${toTransform}))`],

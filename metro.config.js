@@ -1,8 +1,15 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const appConfig = require('./app.config');
-const { writeEnvironment } = require('./configs/environment');
+const { readEnvironment, writeEnvironment } = require('./configs/environment');
+const { getServices } = require('./configs/services');
 
-const config = getDefaultConfig(__dirname);
+/** Marks the scripts of a build whose source maps are uploaded, so that its crash reports find them. */
+const getConfig = () =>
+  getServices(readEnvironment()).has('sourceMaps')
+    ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+    : getDefaultConfig(__dirname);
+
+const config = getConfig();
 
 module.exports = {
   ...config,

@@ -51,3 +51,23 @@ test.each([
 ])('a release with %j is not built', (change, sentence) => {
   expect(() => readConfig({ ...release, ...change })).toThrow(sentence);
 });
+
+test('a build holds the modules of the services that it has keys for', () => {
+  const keys = {
+    GOOGLE_SERVICES_FILE: 'google-services.json',
+    GOOGLE_SERVICES_INFO_FILE: 'GoogleService-Info.plist',
+    MIXPANEL_TOKEN: '',
+  };
+  const getPlugins = (variables: Record<string, string>) =>
+    Object.fromEntries((readConfig(variables).plugins ?? []).map((plugin) => [plugin].flat()));
+
+  const plugins = getPlugins({ ...release, ...keys });
+  expect(plugins).toHaveProperty(['@react-native-firebase/app']);
+  expect(plugins).not.toHaveProperty(['react-native-fbsdk-next']);
+  expect(plugins['./configs/withoutModules']).toContain('react-native-fbsdk-next');
+  expect(plugins['./configs/withoutModules']).not.toContain('@react-native-firebase/app');
+
+  const development = getPlugins(keys);
+  expect(development).not.toHaveProperty(['@react-native-firebase/app']);
+  expect(development['./configs/withoutModules']).toContain('@react-native-firebase/app');
+});

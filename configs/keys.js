@@ -143,11 +143,20 @@ module.exports = /** @type {const} */ ({
   REFUND_SURRENDER_DATE_MIDDAY_CUTOFF: 'switch',
   AMEND_FULFILMENT_METHODS_AVAILABLE: 'optional',
 
-  // Stores and push messages
+  // Stores
   /** The stores take a build only with a higher number than the one before. */
   BUILD_NUMBER: 'build',
-  /** The file `google-services.json` of the push service, which Android needs. */
+
+  // Modules of outside services
+  /** The files `google-services.json` for Android and `GoogleService-Info.plist` for iPhones. */
   GOOGLE_SERVICES_FILE: 'optional build',
+  GOOGLE_SERVICES_INFO_FILE: 'optional build',
+  /** The domains of the links that open the app, with commas between them. */
+  BRANCH_LINK_DOMAINS: 'optional build',
+  FACEBOOK_APP_ID: 'optional build',
+  FACEBOOK_CLIENT_TOKEN: 'optional build',
+  SENTRY_ORG: 'optional build',
+  SENTRY_PROJECT: 'optional build',
 
   // Over-the-air updates
   UPDATES_URL: 'build',

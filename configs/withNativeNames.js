@@ -6,14 +6,10 @@ const {
   withMainActivity,
   withStringsXml,
 } = require('expo/config-plugins');
+const { replaceOnce } = require('./replaceOnce');
 
 /** Schemes that the app asks the phone about before it opens an address. */
 const openedSchemes = ['http', 'mailto', 'sms', 'tel', 'whatsapp'];
-
-const replaceOnce = (text, from, to) => {
-  if (!text.includes(from)) throw new Error(`The native project no longer has ${from}.`);
-  return text.replace(from, to);
-};
 
 /**
  * The generated native projects start the root view by the app's name, show the tenant's name on the

@@ -26,6 +26,12 @@ const ensureNode = () => {
   }
 };
 
+/** The npm that runs this command: an installed package brings another, which cannot replace itself. */
+const getNpm = () => {
+  const running = process.env.npm_execpath ?? '';
+  return running.endsWith('npm-cli.js') ? [process.execPath, running] : ['npm'];
+};
+
 const readPackages = (file) => JSON.parse(fs.readFileSync(path.join(root, file), 'utf8')).packages;
 
 /** Once npm is done it writes down what it has installed; packages for other machines are left out. */
@@ -45,7 +51,8 @@ const ensurePackages = () => {
   ensureNode();
   if (!isInstalled()) {
     say('Installing packages (about a minute, once) ...');
-    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+    const [program, ...script] = getNpm();
+    run(program, [...script, 'ci', '--no-audit', '--no-fund', '--loglevel=error']);
   }
 };
 

@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { useStatusBarInitialStyle } from '@/components/layout/useStatusBarInitialStyle';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { splash } from '@/platform/splash';
-import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/vendors/consent';
+import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/vendors/local/consent';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { Screens } from './Screens';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { openAttributionLink } from '@/platform/vendors/attribution';
+import { openAttributionLink } from '@/platform/vendors/local/attribution';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { navigationReference } from '@/services/navigation';
 import { setSession } from '@/services/session/sessionSlice';

@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { VariantText } from '@/components/text/VariantText';
 import { Config } from '@/config/Config';
 import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
-import type { ConsentQuestion } from '@/platform/vendors/consent';
+import type { ConsentQuestion } from '@/platform/vendors/local/consent';
 import { styled } from '@/theme/styled';
 
 /* Not among the app's translated texts: the consent service's dialog comes with its own. */

@@ -6,12 +6,8 @@ import { Config } from '@/config/Config';
 import { HVL_USER_CENTRICS_VALUES, USER_CENTRICS_TEMPLATES } from '@/config/consent';
 import * as system from '@/platform/system';
 import * as tracking from '@/platform/tracking';
-import {
-  type Consents,
-  consentManagement,
-  getConsentQuestion,
-  subscribeToConsentQuestion,
-} from '@/platform/vendors/consent';
+import { type Consents, consentManagement } from '@/platform/vendors/consent';
+import { getConsentQuestion, subscribeToConsentQuestion } from '@/platform/vendors/local/consent';
 import {
   forgetOutsideCalls,
   getOutsideCalls,

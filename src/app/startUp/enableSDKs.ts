@@ -1,10 +1,10 @@
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { USER_CENTRICS_TEMPLATES } from '@/config/consent';
-import { appEvents } from '@/platform/appEvents';
 import { isIOS } from '@/platform/system';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { analytics } from '@/platform/vendors/analytics';
+import { appEvents } from '@/platform/vendors/appEvents';
 import { attribution } from '@/platform/vendors/attribution';
 import type { Consents } from '@/platform/vendors/consent';
 import { initSentry } from '@/services/telemetry/crashReporting';

@@ -11,7 +11,7 @@ import { SecuredItem } from '@/config/storageKeys';
 import { AppTenants } from '@/config/tenants';
 import { setDelayRepayDetails } from '@/features/delayRepay/drafts/delayRepayDetailsSlice';
 import { secureStore } from '@/platform/storage/secureStore';
-import { getConsentQuestion } from '@/platform/vendors/consent';
+import { getConsentQuestion } from '@/platform/vendors/local/consent';
 import { navigate } from '@/services/navigation';
 import { setIsFirstLogin } from '@/services/session/sessionSlice';
 import { defaultFeatureFlagsState, type FeatureFlags } from '@/services/settings/featureFlags';

@@ -7,6 +7,7 @@ import {
 } from 'expo-notifications';
 import { readPushData } from './localNotifications.native';
 import type { PushMessage, PushMessaging } from './push';
+import { createTokenMemory } from './tokenMemory';
 
 /** Undefined for notifications that the app created itself. */
 const readMessage = (notification: Notification): PushMessage | undefined => {
@@ -21,20 +22,16 @@ const readMessage = (notification: Notification): PushMessage | undefined => {
     : undefined;
 };
 
-/** The listener also runs when the token is merely read, so only changes are passed on. */
-let lastToken: string | undefined;
+const tokens = createTokenMemory();
 
 export const push: PushMessaging = {
   getToken: async () => {
     const { data } = await getDevicePushTokenAsync();
-    lastToken = data;
-    return data;
+    return tokens.remember(data);
   },
   subscribeToTokens: (listener) => {
     const subscription = addPushTokenListener(({ data }) => {
-      const isChanged = lastToken !== undefined && lastToken !== data;
-      lastToken = data;
-      if (isChanged) {
+      if (tokens.isNew(data)) {
         listener(data);
       }
     });

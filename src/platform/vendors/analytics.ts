@@ -1,4 +1,4 @@
-import { createLocalService } from './outsideCalls';
+import { localAnalytics } from './local/analytics';
 
 export interface ConsentMode {
   readonly analytics_storage: boolean;
@@ -7,7 +7,7 @@ export interface ConsentMode {
   readonly ad_personalization: boolean;
 }
 
-/** The analytics service. A phone build puts its SDK behind this type in `analytics.native.ts`. */
+/** The analytics service. */
 export interface Analytics {
   readonly getAppInstanceId: () => Promise<string | null>;
   readonly setCollectionEnabled: (isEnabled: boolean) => Promise<void>;
@@ -17,16 +17,4 @@ export interface Analytics {
   readonly logEvent: (name: string, parameters: object) => Promise<void>;
 }
 
-const service = createLocalService('analytics');
-
-export const analytics: Analytics = {
-  // The id stays on the phone, so it needs no consent.
-  getAppInstanceId: async () => {
-    service.take('getAppInstanceId');
-    return 'local-app-instance';
-  },
-  setCollectionEnabled: (isEnabled) => service.send('setCollectionEnabled', isEnabled),
-  setConsent: (consent) => service.send('setConsent', consent),
-  setUserId: (id) => service.send('setUserId', id),
-  logEvent: (name, parameters) => service.send('logEvent', name, parameters),
-};
+export const analytics: Analytics = localAnalytics;

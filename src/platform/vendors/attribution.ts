@@ -1,5 +1,4 @@
-import { Config } from '@/config/Config';
-import { createLocalService } from './outsideCalls';
+import { localAttribution } from './local/attribution';
 
 export type StandardAttributionEvent =
   'LOGIN' | 'COMPLETE_REGISTRATION' | 'SEARCH' | 'ADD_TO_CART' | 'PURCHASE';
@@ -24,7 +23,7 @@ export interface OpenedLink {
   readonly params?: Readonly<Record<string, unknown>>;
 }
 
-/** The attribution service. A phone build puts its SDK behind this type in `attribution.native.ts`. */
+/** The attribution service. */
 export interface Attribution {
   /**
    * Receives all opened links, including the one that started the app. Returns a function that
@@ -48,48 +47,4 @@ export interface Attribution {
   ) => Promise<void>;
 }
 
-const service = createLocalService('attribution');
-
-/**
- * Development builds read a link from the page's address, its parameters included:
- *   http://localhost:8081/?link=calling-points&trainRID=...&from=WAT&to=SOU
- *   http://localhost:8081/?link=journey-plan&$custom_meta_tags={"origin":"WAT","adults":2}
- */
-const readLinkOfAddress = (): OpenedLink | undefined => {
-  const address = Config.environmentType === 'DEV' ? (globalThis.location?.search ?? '') : '';
-  const { link, ...others } = Object.fromEntries(new URLSearchParams(address));
-  return link ? { params: { ...others, $deeplink_path: link } } : undefined;
-};
-
-/** Read at start-up, as navigation changes the page's address. */
-let startLink = readLinkOfAddress();
-const linkListeners = new Set<(link: OpenedLink) => void>();
-
-/** Simulates a customer opening a link while the app runs. */
-export const openAttributionLink = (link: OpenedLink) => {
-  for (const listener of linkListeners) {
-    listener(link);
-  }
-};
-
-export const attribution: Attribution = {
-  subscribeToLinks: (listener) => {
-    linkListeners.add(listener);
-    if (startLink) {
-      listener(startLink);
-      startLink = undefined;
-    }
-    return () => {
-      linkListeners.delete(listener);
-    };
-  },
-  setRequestMetadata: (name, value) => service.take('setRequestMetadata', name, value),
-  setTrackingEnabled: (isEnabled) => service.take('setTrackingEnabled', isEnabled),
-  setDigitalMarketsParameters: (parameters) =>
-    service.take('setDigitalMarketsParameters', parameters),
-  setIdentity: (id) => service.send('setIdentity', id),
-  logOut: () => service.send('logOut'),
-  logEvent: (event, parameters, contentItems = []) =>
-    service.send('logEvent', event, parameters, contentItems),
-  logCustomEvent: (name, customData) => service.send('logCustomEvent', name, customData),
-};
+export const attribution: Attribution = localAttribution;

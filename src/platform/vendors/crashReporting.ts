@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createLocalService } from './outsideCalls';
+import { localCrashReporting } from './local/crashReporting';
 
 type Tag = string | number | boolean;
 
@@ -27,7 +27,7 @@ export interface CrashReportingSettings {
   readonly shouldCreateSpanForRequest: (address: string) => boolean;
 }
 
-/** The crash-reporting service. A phone build puts its SDK behind this type in `crashReporting.native.ts`. */
+/** The crash-reporting service. */
 export interface CrashReporting {
   /** Nothing is sent before this call, but a user and tags set earlier still apply. */
   readonly start: (settings: CrashReportingSettings) => void;
@@ -43,22 +43,4 @@ export interface CrashReporting {
   readonly wrapRoot: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
 }
 
-const service = createLocalService('crashReporting');
-let isStarted = false;
-
-/** Logs reports for developers even without consent. */
-const report = (operation: string, subject: unknown, context?: ReportContext) =>
-  service.take(isStarted ? operation : `${operation} (not sent)`, subject, context);
-
-export const crashReporting: CrashReporting = {
-  start: (settings) => {
-    service.take('start', settings);
-    isStarted = true;
-  },
-  captureException: (error, context) => report('captureException', error, context),
-  captureMessage: (text, context) => report('captureMessage', text, context),
-  setUser: (user) => service.take('setUser', user),
-  setTags: (tags) => service.take('setTags', tags),
-  createNavigationIntegration: () => ({ registerNavigationContainer: () => {} }),
-  wrapRoot: (root) => root,
-};
+export const crashReporting: CrashReporting = localCrashReporting;

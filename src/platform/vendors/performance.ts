@@ -1,4 +1,4 @@
-import { createLocalService } from './outsideCalls';
+import { localPerformanceMonitoring } from './local/performance';
 
 /** Measures one operation, from its start until `stop`. */
 export interface PerformanceTrace {
@@ -7,28 +7,9 @@ export interface PerformanceTrace {
   readonly stop: () => void;
 }
 
-/**
- * The performance-monitoring service. A phone build puts its SDK behind this type in
- * `performance.native.ts`.
- */
+/** The performance-monitoring service. */
 export interface PerformanceMonitoring {
   readonly startTrace: (name: string) => PerformanceTrace;
 }
 
-const service = createLocalService('performance');
-
-export const performanceMonitoring: PerformanceMonitoring = {
-  startTrace: (name) => {
-    service.take('startTrace', name);
-    const startedAt = Date.now();
-    const values: Record<string, string | number> = {};
-    const put = (key: string, value: string | number) => {
-      values[key] = value;
-    };
-    return {
-      putAttribute: put,
-      putMetric: put,
-      stop: () => service.take('stopTrace', name, { ...values }, Date.now() - startedAt),
-    };
-  },
-};
+export const performanceMonitoring: PerformanceMonitoring = localPerformanceMonitoring;

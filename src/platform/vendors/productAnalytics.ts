@@ -1,11 +1,8 @@
-import { createLocalService } from './outsideCalls';
+import { createLocalProductAnalytics } from './local/productAnalytics';
 
-type Properties = Readonly<Record<string, unknown>>;
+export type Properties = Readonly<Record<string, unknown>>;
 
-/**
- * A client of the product-analytics service. A phone build puts the SDK's behind this type in
- * `productAnalytics.native.ts`.
- */
+/** A client of the product-analytics service. */
 export interface ProductAnalytics {
   /**
    * Starts the client with the customer's consent. The super properties are added to every event.
@@ -24,45 +21,7 @@ export interface ProductAnalytics {
   readonly reset: () => void;
 }
 
-const service = createLocalService('productAnalytics');
+export type CreateProductAnalytics = (token: string) => ProductAnalytics;
 
 /** The client sends no automatic events. */
-export const createProductAnalytics = (_token: string): ProductAnalytics => {
-  let superProperties: Properties = {};
-  const timers = new Map<string, number>();
-
-  // The service expects seconds.
-  const takeDuration = (event: string) => {
-    const started = timers.get(event);
-    timers.delete(event);
-    return started === undefined ? {} : { $duration: (Date.now() - started) / 1000 };
-  };
-
-  return {
-    start: async (properties) => {
-      await service.send('start', properties);
-      superProperties = properties;
-    },
-    identify: (id) => service.send('identify', id),
-    track: (event, properties) =>
-      service.take('track', event, { ...superProperties, ...takeDuration(event), ...properties }),
-    timeEvent: (event) => {
-      timers.set(event, Date.now());
-    },
-    registerSuperProperties: (properties) => {
-      service.take('registerSuperProperties', properties);
-      superProperties = { ...superProperties, ...properties };
-    },
-    registerSuperPropertiesOnce: (properties) => {
-      service.take('registerSuperPropertiesOnce', properties);
-      superProperties = { ...properties, ...superProperties };
-    },
-    setProfileProperties: (properties) => service.take('setProfileProperties', properties),
-    incrementProfileProperties: (amounts) => service.take('incrementProfileProperties', amounts),
-    reset: () => {
-      service.take('reset');
-      superProperties = {};
-      timers.clear();
-    },
-  };
-};
+export const createProductAnalytics: CreateProductAnalytics = createLocalProductAnalytics;

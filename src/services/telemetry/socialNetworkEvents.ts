@@ -1,5 +1,5 @@
 import { EventsFB } from '@/config/analyticsNames';
-import { appEvents } from '@/platform/appEvents';
+import { appEvents } from '@/platform/vendors/appEvents';
 import { failForThoseWhoWait } from './sending';
 import { isFacebookTrackingAllowed, isTrackingAllowed } from './trackingSwitches';
 

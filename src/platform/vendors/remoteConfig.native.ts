@@ -1,0 +1,31 @@
+import {
+  ensureInitialized,
+  fetchAndActivate,
+  getBoolean,
+  getRemoteConfig,
+  getString,
+} from '@react-native-firebase/remote-config';
+import { hasModule } from './hasModule';
+import { localRemoteConfig } from './local/remoteConfig';
+import type { RemoteConfig } from './remoteConfig';
+
+const createRemoteConfig = (): RemoteConfig => {
+  const service = getRemoteConfig();
+  // Brings the values of earlier runs, which a start without a network has to do with.
+  ensureInitialized(service).catch(() => {});
+  return {
+    setDefaults: async (defaults) => {
+      service.defaultConfig = { ...defaults };
+    },
+    setConfigSettings: async ({ minimumFetchIntervalMillis, fetchTimeMillis }) => {
+      service.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis: fetchTimeMillis };
+    },
+    fetchAndActivate: () => fetchAndActivate(service),
+    getText: (key) => getString(service, key),
+    getBoolean: (key) => getBoolean(service, key),
+  };
+};
+
+export const remoteConfig = hasModule('NativeRNFBTurboConfig')
+  ? createRemoteConfig()
+  : localRemoteConfig;
