@@ -95,7 +95,8 @@ module.exports = {
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   plugins: [
     ['./configs/withNativeNames', { displayName: name }],
-    ['./configs/withoutModules', services.missingModules],
+    // The social network's part for the toolkit would start it with the app, whatever the customer allows.
+    ['./configs/withoutModules', ['react-native-fbsdk-next', ...services.missingModules]],
     [
       'expo-build-properties',
       {

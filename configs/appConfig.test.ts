@@ -56,16 +56,20 @@ test('a build holds the modules of the services that it has keys for', () => {
   const keys = {
     GOOGLE_SERVICES_FILE: 'google-services.json',
     GOOGLE_SERVICES_INFO_FILE: 'GoogleService-Info.plist',
-    MIXPANEL_TOKEN: '',
+    FACEBOOK_APP_ID: '1',
+    FACEBOOK_CLIENT_TOKEN: 'token',
   };
   const getPlugins = (variables: Record<string, string>) =>
     Object.fromEntries((readConfig(variables).plugins ?? []).map((plugin) => [plugin].flat()));
 
   const plugins = getPlugins({ ...release, ...keys });
   expect(plugins).toHaveProperty(['@react-native-firebase/app']);
-  expect(plugins).not.toHaveProperty(['react-native-fbsdk-next']);
-  expect(plugins['./configs/withoutModules']).toContain('react-native-fbsdk-next');
+  expect(plugins).toHaveProperty(['react-native-fbsdk-next']);
+  expect(plugins).not.toHaveProperty(['@sentry/react-native/expo']);
+  expect(plugins['./configs/withoutModules']).toContain('@sentry/react-native');
   expect(plugins['./configs/withoutModules']).not.toContain('@react-native-firebase/app');
+  // What would start the social network before anybody has agreed.
+  expect(plugins['./configs/withoutModules']).toContain('react-native-fbsdk-next');
 
   const development = getPlugins(keys);
   expect(development).not.toHaveProperty(['@react-native-firebase/app']);

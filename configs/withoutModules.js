@@ -3,7 +3,6 @@ const { replaceOnce } = require('./replaceOnce');
 
 /** The toolkit links every installed module with parts of its own kind; this leaves the named ones out. */
 module.exports = (config, names) => {
-  if (names.length === 0) return config;
   const list = `[${names.map((name) => `'${name}'`).join(', ')}]`;
   const steps = [
     [withPodfile, 'use_expo_modules!', `use_expo_modules!(exclude: ${list})`],

@@ -43,13 +43,14 @@ test('whoever refuses is neither tracked nor reported', async () => {
   expect(callsOf('RNBranch.disableTracking')).toEqual([['RNBranch.disableTracking', true]]);
   for (const operation of [
     'FBSettings.initializeSDK',
-    'FBSettings.setAutoLogAppEventsEnabled',
     'MixpanelReactNative.initialize',
-    'NativeRNFBTurboAnalytics.setAnalyticsCollectionEnabled',
     'RNSentry.initNativeSdk',
   ]) {
     expect(callsOf(operation)).toEqual([]);
   }
+  // The service remembers what was allowed at an earlier start.
+  const collection = 'NativeRNFBTurboAnalytics.setAnalyticsCollectionEnabled';
+  expect(callsOf(collection)).toEqual([[collection, false]]);
 });
 
 test('whoever agrees gets messages and links that open their screens', async () => {

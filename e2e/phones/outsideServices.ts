@@ -42,6 +42,8 @@ const getConsents = () =>
     status: isEverythingAllowed,
   }));
 
+let hasToldToken = false;
+
 const playMessageService = () => {
   play(
     'NativeRNFBTurboApp',
@@ -52,7 +54,11 @@ const playMessageService = () => {
     },
   );
   play('NativeRNFBTurboMessaging', {
-    getToken: async () => 'token of the message service',
+    getToken: async () => {
+      if (!hasToldToken) throw new Error('The phone has not told its token since the start.');
+      return 'token of the message service';
+    },
+    // An iPhone that did this at an earlier start does nothing more.
     registerForRemoteNotifications: done,
     signalBackgroundMessageHandlerSet: undefined,
   });
@@ -82,7 +88,10 @@ const playMessageService = () => {
 /** What the phone itself answers when it is asked for its token, and the customer about tracking. */
 const playPhone = () => {
   Object.assign(NativeModulesProxy.ExpoPushTokenManager ?? {}, {
-    getDevicePushTokenAsync: async () => 'token of the phone',
+    getDevicePushTokenAsync: async () => {
+      hasToldToken = true;
+      return 'token of the phone';
+    },
   });
   Object.assign(globalThis.expo.modules, {
     ExpoTrackingTransparency: { requestPermissionsAsync: async () => ({ granted: true }) },

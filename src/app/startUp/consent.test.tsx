@@ -82,7 +82,9 @@ describe('what the customer allows', () => {
       ),
     }).toEqual(expected);
     expect(operations('appEvents').includes('start')).toBe(expected.social);
-    expect(operations('analytics').includes('setCollectionEnabled')).toBe(expected.analytics);
+    // The services remember what was allowed at an earlier start.
+    expect(calls('analytics')).toContainEqual(['setCollectionEnabled', expected.analytics]);
+    expect(calls('appEvents')).toContainEqual(['setAutomaticEventsEnabled', expected.social]);
   });
 
   test.each([
@@ -122,7 +124,7 @@ describe('what the customer allows', () => {
     await letStepsEnd();
     expect(isTrackingAllowed()).toBe(false);
     expect(calls('appEvents')).toContainEqual(['setAdvertiserTrackingEnabled', false]);
-    expect(operations('analytics')).not.toContain('setCollectionEnabled');
+    expect(calls('analytics')).toContainEqual(['setCollectionEnabled', false]);
   });
 });
 

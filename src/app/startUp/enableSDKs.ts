@@ -7,6 +7,7 @@ import { analytics } from '@/platform/vendors/analytics';
 import { appEvents } from '@/platform/vendors/appEvents';
 import { attribution } from '@/platform/vendors/attribution';
 import type { Consents } from '@/platform/vendors/consent';
+import { withTimeout } from '@/platform/withTimeout';
 import { initSentry } from '@/services/telemetry/crashReporting';
 import {
   setIsFacebookTrackingAllowed,
@@ -34,17 +35,22 @@ const startSocialNetwork = async () => {
   await sendEvent(AnalyticsContentTypes.GENERAL_APP, EventsAnalytics.OPEN_APP);
 };
 
+/** The service remembers the collection from start to start: a withdrawn consent has to end it. */
+const stopAnalytics = () => analytics.setCollectionEnabled(false);
+
 const startAnalytics = async (isStorageAllowed: boolean, isAdvertisingAllowed: boolean) => {
-  if (!isIOS() || (await requestTrackingPermission())) {
-    await analytics.setCollectionEnabled(true);
-    await analytics.setConsent({
-      analytics_storage: isStorageAllowed,
-      ad_storage: isAdvertisingAllowed,
-      ad_user_data: isAdvertisingAllowed,
-      ad_personalization: isAdvertisingAllowed,
-    });
-    setIsTrackingAllowed(true);
+  if (isIOS() && !(await requestTrackingPermission())) {
+    await stopAnalytics();
+    return;
   }
+  await analytics.setCollectionEnabled(true);
+  await analytics.setConsent({
+    analytics_storage: isStorageAllowed,
+    ad_storage: isAdvertisingAllowed,
+    ad_user_data: isAdvertisingAllowed,
+    ad_personalization: isAdvertisingAllowed,
+  });
+  setIsTrackingAllowed(true);
 };
 
 /** Nobody waits for these steps, or hears of their failure. */
@@ -72,10 +78,12 @@ const startService = (templateId: string, sessionId: string) => {
 
 /** Switches on what the customer agreed to, and nothing else. */
 export const enableSDKs = async (consents: Consents, sessionId: string) => {
-  attribution.setRequestMetadata(
-    '$firebase_app_instance_id',
-    (await analytics.getAppInstanceId()) ?? '',
+  // Nothing is on screen meanwhile, and the service may take minutes to find its id.
+  const appInstanceId = await withTimeout(
+    analytics.getAppInstanceId(),
+    Config.appInitialLoadTimeout,
   );
+  attribution.setRequestMetadata('$firebase_app_instance_id', appInstanceId ?? '');
 
   const isGranted = (template: USER_CENTRICS_TEMPLATES) =>
     consents.some(({ templateId, status }) => templateId === template && status);
@@ -93,6 +101,9 @@ export const enableSDKs = async (consents: Consents, sessionId: string) => {
       });
     } else if (status) {
       startService(templateId, sessionId);
+    } else if (templateId === USER_CENTRICS_TEMPLATES.FACEBOOK) {
+      // Remembered by the service, too.
+      appEvents.setAutomaticEventsEnabled(false);
     }
   }
 
@@ -100,5 +111,7 @@ export const enableSDKs = async (consents: Consents, sessionId: string) => {
     setIsFirebaseTrackingAllowed(true);
     const isStorageAllowed = isGranted(USER_CENTRICS_TEMPLATES.FIREBASE_GOOGLE_ANALYTICS);
     inBackground(startAnalytics(isStorageAllowed, isAdvertisingAllowed));
+  } else {
+    inBackground(stopAnalytics());
   }
 };

@@ -3,7 +3,6 @@ import {
   getToken,
   onMessage,
   onTokenRefresh,
-  registerDeviceForRemoteMessages,
 } from '@react-native-firebase/messaging';
 import { hasModule } from '@/platform/vendors/hasModule';
 import type { PushMessage, PushMessaging } from './push';
@@ -19,7 +18,8 @@ const tokens = createTokenMemory();
 const messageService: PushMessaging = {
   ...phonePush,
   getToken: async () => {
-    await registerDeviceForRemoteMessages(getMessaging());
+    // At each start, the service has none until the phone has been asked for its own.
+    await phonePush.getToken();
     return tokens.remember(await getToken(getMessaging()));
   },
   subscribeToTokens: (listener) =>

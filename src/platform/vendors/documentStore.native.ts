@@ -7,11 +7,8 @@ import { localDocumentStore } from './local/documentStore';
 const createDocumentStore = (): DocumentStore => {
   const store = initializeFirestore(getApp(), { ignoreUndefinedProperties: true });
   return {
-    get: async (collection, id) => {
-      const found = await getDoc(doc(await store, collection, id));
-      return found.data() ?? null;
-    },
-    set: async (collection, id, content) => setDoc(doc(await store, collection, id), content),
+    get: async (collection, id) => (await getDoc(doc(store, collection, id))).data() ?? null,
+    set: async (collection, id, content) => setDoc(doc(store, collection, id), content),
   };
 };
 

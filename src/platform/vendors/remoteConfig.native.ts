@@ -1,5 +1,4 @@
 import {
-  ensureInitialized,
   fetchAndActivate,
   getBoolean,
   getRemoteConfig,
@@ -11,8 +10,9 @@ import type { RemoteConfig } from './remoteConfig';
 
 const createRemoteConfig = (): RemoteConfig => {
   const service = getRemoteConfig();
-  // Brings the values of earlier runs, which a start without a network has to do with.
-  ensureInitialized(service).catch(() => {});
+  // The answer brings the values of earlier runs, which a start without a network has to do with. What the
+  // module offers for it fetches new ones on Android, and all other modules wait for them.
+  service.defaultConfig = {};
   return {
     setDefaults: async (defaults) => {
       service.defaultConfig = { ...defaults };
