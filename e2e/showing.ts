@@ -46,6 +46,8 @@ export const restartOffline = async ({ page, url }: RunningApp) => {
     });
   });
   await page.context().setOffline(true);
+  // Chromium calls a page that is loaded now online all the same.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.reload();
   await page.getByRole('button', { name: 'OK', exact: true }).first().click();
 };

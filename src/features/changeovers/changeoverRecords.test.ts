@@ -7,6 +7,7 @@ const offer = (code: string, price: number, isFirstClass = false) => ({
   origin: '1',
   destination: '2',
   originName: 'BRIGHTON',
+  destinationName: null,
   routeDetails: { code },
   price,
   isFirstClass,

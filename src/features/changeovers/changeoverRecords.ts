@@ -16,8 +16,8 @@ export interface ChangeoverCalculation {
 export interface ChangeoverOptionRecord {
   readonly origin: string;
   readonly destination: string;
-  readonly originName?: string;
-  readonly destinationName?: string;
+  readonly originName?: string | null;
+  readonly destinationName?: string | null;
   readonly routeDetails: {
     readonly code: string;
     readonly name?: string;
@@ -102,13 +102,13 @@ export const serializeChangeoverOptions = (
   const options = new Map<string, ChangeoverOption>();
   for (const record of records ?? []) {
     const customId = getChangeoverOptionUniqueKey(record);
-    const { origin, destination, originName = '', destinationName = '', routeDetails } = record;
+    const { origin, destination, originName, destinationName, routeDetails } = record;
     const option = options.get(customId) ?? {
       customId,
       origin,
       destination,
-      originName: originName.toLowerCase(),
-      destinationName: destinationName.toLowerCase(),
+      originName: originName?.toLowerCase() ?? '',
+      destinationName: destinationName?.toLowerCase() ?? '',
       routeCode: routeDetails.code,
       routeName: routeDetails.name,
       routeDescription: routeDetails.description,

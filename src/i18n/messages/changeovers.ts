@@ -14,6 +14,8 @@ export const changeoversMessages = {
   'changeover.results.ticketNotChanged.title': 'We were unable to complete your request',
   'changeover.results.ticketNotChanged.message':
     'Your ticket hasn’t been changed, and your {isRefund, select, true{refund} false{payment} other{payment/refund}} has not been processed. Please, try again later.',
+  'changeover.results.unknown.message':
+    'We lost the connection before we could confirm whether your ticket was changed.\n\nPlease look for your new ticket under My Tickets, and check your email for a confirmation.\n\nDo not try again straight away. If you are not sure, please contact our customer support.',
   'changeover.results.success.title': 'Your new season ticket is now ready',
   'changeover.results.success.message':
     'You can start travelling using your new ticket straight away by viewing your ticket under the My Tickets tab.',

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { ChangeoverPaymentType } from '@/config/changeovers';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
@@ -45,6 +46,7 @@ const RefundCalculationDetailsItem = ({
   countSR,
 }: RefundCalculationDetailsItemProps) => {
   const formatMessage = useFormatMessage();
+  const isCramped = useIsCramped();
   const { type, cardType, accountEmail, amountToRefund } = refundCalculation;
   const { lastFour, hiddenPan, CardTypeImage, PaymentMethodImage } =
     usePaymentInfo(refundCalculation);
@@ -73,7 +75,8 @@ const RefundCalculationDetailsItem = ({
       ) : (
         CardTypeImage && <CardTypeImage resizeMode="contain" style={{ width: 24, height: 24 }} />
       )}
-      <Destination numberOfLines={1}>
+      {/* The last digits tell one card from another. */}
+      <Destination numberOfLines={isCramped ? undefined : 1}>
         {isVoucher
           ? formatMessage('changeover.options.payment.refundDestination.eVouchers')
           : (hiddenPan ?? accountEmail)}

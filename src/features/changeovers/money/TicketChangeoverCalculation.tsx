@@ -83,10 +83,10 @@ interface RowProps {
 
 const Row = ({ label, value, isTotal = false }: RowProps) => (
   <RowFrame aria-hidden>
-    <Text $isTotal={isTotal} style={{ flex: 4 }}>
+    <Text $isTotal={isTotal} style={{ flex: 1 }}>
       {label}
     </Text>
-    <Text $isTotal={isTotal} style={{ flex: 2, textAlign: 'right' }}>
+    <Text $isTotal={isTotal} style={{ flexShrink: 0, minWidth: '33%', textAlign: 'right' }}>
       {value}
     </Text>
   </RowFrame>

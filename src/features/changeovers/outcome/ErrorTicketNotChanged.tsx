@@ -3,7 +3,7 @@ import type { Routes } from '@/config/routes';
 import { ErrorWrapper } from '@/features/refunds/season/OutcomePage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ChangeoversParameters } from '../changeoverParameters';
-import { AlertInfo, AlertText, FailureScreen } from './outcomeElements';
+import { AlertInfo, AlertText, FailureScreen, NoticeWrapper } from './outcomeElements';
 
 type ErrorTicketNotChangedProps = NativeStackScreenProps<
   ChangeoversParameters,
@@ -14,6 +14,7 @@ type ErrorTicketNotChangedProps = NativeStackScreenProps<
 export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => {
   const formatMessage = useFormatMessage();
   const { isRefund, isUnknown = false } = route.params ?? {};
+  const Wrapper = isUnknown ? NoticeWrapper : ErrorWrapper;
   const title = formatMessage(
     isUnknown
       ? 'planScreen.results.paymentModal.error.timeout.heading'
@@ -21,15 +22,15 @@ export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => 
   );
   return (
     <FailureScreen title={title}>
-      <ErrorWrapper title={title}>
+      <Wrapper title={title}>
         <AlertInfo>
           <AlertText>
             {isUnknown
-              ? formatMessage('planScreen.results.paymentModal.error.timeout.body')
+              ? formatMessage('changeover.results.unknown.message')
               : formatMessage('changeover.results.ticketNotChanged.message', { isRefund })}
           </AlertText>
         </AlertInfo>
-      </ErrorWrapper>
+      </Wrapper>
     </FailureScreen>
   );
 };

@@ -1,12 +1,10 @@
 import { ActionModal } from '@/components/modals/ActionModal';
 import { useConfig } from '@/config/Config';
-import { OutcomeWrapper } from '@/features/refunds/season/OutcomePage';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
-import { WarningSymbol } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { AlertInfo, AlertText, FailureScreen } from './outcomeElements';
+import { AlertInfo, AlertText, FailureScreen, NoticeWrapper } from './outcomeElements';
 
 interface NoResultsProps {
   /** Why there are none. */
@@ -23,12 +21,7 @@ export const NoResults = ({ reason, help: [before, link, after] }: NoResultsProp
   const title = formatMessage('changeover.results.shared.title.noResults');
   return (
     <FailureScreen title={title}>
-      <OutcomeWrapper
-        title={title}
-        kind="notice"
-        icon={WarningSymbol}
-        iconSize={{ width: 3, height: 22 }}
-      >
+      <NoticeWrapper title={title}>
         <Wide>
           <ActionModal
             accessibilityLabel={texts.join('').replace(/\s+/g, ' ')}
@@ -44,7 +37,7 @@ export const NoResults = ({ reason, help: [before, link, after] }: NoResultsProp
             </AlertInfo>
           </ActionModal>
         </Wide>
-      </OutcomeWrapper>
+      </NoticeWrapper>
     </FailureScreen>
   );
 };

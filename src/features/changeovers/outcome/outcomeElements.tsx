@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
+import { OutcomeWrapper } from '@/features/refunds/season/OutcomePage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch } from '@/store/hooks';
-import { InfoCircle } from '@/theme/icons/alerts';
+import { InfoCircle, WarningSymbol } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { resetChangeoversState } from '../changeoversSlice';
@@ -32,6 +33,16 @@ export const FailureScreen = ({ title, children }: FailureScreenProps) => {
     </Screen>
   );
 };
+
+/** Heads what has neither succeeded nor certainly failed. */
+export const NoticeWrapper = (props: { title: string; children: ReactNode }) => (
+  <OutcomeWrapper
+    {...props}
+    kind="notice"
+    icon={WarningSymbol}
+    iconSize={{ width: 3, height: 22 }}
+  />
+);
 
 interface ReturnButtonProps {
   isLoading?: boolean;

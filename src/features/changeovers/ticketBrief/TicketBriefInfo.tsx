@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { getQorbType } from '@/features/tickets/getQorbType';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
@@ -84,7 +85,7 @@ export const TicketBriefInfo = ({
 };
 
 const Day = ({ label, day }: { label: string; day: string }) => (
-  <DayRow aria-hidden>
+  <DayRow aria-hidden $isStacked={useIsCramped()}>
     <Label>{label}</Label>
     <Value>{day}</Value>
   </DayRow>
@@ -115,7 +116,9 @@ const Strong = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.pri
 
 const StationName = styled(Strong)({ fontWeight: 500, textTransform: 'capitalize' });
 
-const DayRow = styled.View({ flexDirection: 'row' });
+const DayRow = styled.View<{ $isStacked: boolean }>(({ $isStacked }) => ({
+  flexDirection: $isStacked ? 'column' : 'row',
+}));
 
 const Label = styled(BaseText)(({ theme }) => ({
   minWidth: '30%',
