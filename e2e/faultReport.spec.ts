@@ -48,6 +48,10 @@ test('a fault on a train, reported without a signal and then with one', async ({
     await (await chooser).setFiles(picture);
     await expect(page.getByRole('button', { name: /press to remove/ })).toHaveCount(count);
   }
+  await page.goBack();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await press(/^Next/);
+  await expect(page.getByRole('button', { name: /press to remove/ })).toHaveCount(2);
   await app.checkAccessibility();
   await press(/^Next/);
   await press('Next');

@@ -55,7 +55,13 @@ test('a guest pays with a new card, and is asked before the same trips are bough
   await fillInCard(page, '4000000000000606');
   await app.checkAccessibility();
   await app.screenshot('payment');
+  app.backend.faults.add({ method: 'POST', path: /./, delayMs: 1000 });
   await press(page, /^Pay £/);
+  await expect(page.getByText('Please wait...')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/plan-payment$/);
+  await expect(page.getByText('Please wait...')).toBeVisible();
+  app.backend.faults.clear();
   await expect(page.getByText("You're off to London Charing Cross!")).toBeVisible();
   await expect(page.getByText('gina@passenger.example')).toBeVisible();
   await press(page, /^Payment details/);

@@ -1,3 +1,5 @@
+import { onBackButton } from './backButton';
+
 export interface SystemAlertButton {
   readonly text: string;
   readonly onPress?: () => void;
@@ -56,6 +58,18 @@ export const showSystemAlert: ShowSystemAlert = (
 ) => {
   addStyles();
   const dialog = document.createElement('dialog');
+  const close = () => {
+    stopListening();
+    dialog.remove();
+  };
+  const dismiss = () => {
+    if (onDismiss) {
+      close();
+      onDismiss();
+    }
+    return true;
+  };
+  const stopListening = onBackButton(dismiss, 'dialog');
   dialog.className = 'system-alert';
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
@@ -66,28 +80,24 @@ export const showSystemAlert: ShowSystemAlert = (
     button.textContent = label;
     button.toggleAttribute('data-cancel', isCancel);
     button.addEventListener('click', () => {
-      dialog.remove();
+      close();
       onPress?.();
     });
     choices.append(button);
   }
   dialog.append(createText('h2', title), ...(text ? [createText('p', text)] : []), choices);
 
-  const dismiss = (event: Event) => {
+  dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
-    if (onDismiss) {
-      dialog.remove();
-      onDismiss();
-    }
-  };
-  dialog.addEventListener('cancel', dismiss);
+    dismiss();
+  });
   // Browsers close a dialog at the second Escape even if the first was prevented.
-  dialog.addEventListener('close', () => dialog.remove());
+  dialog.addEventListener('close', close);
   dialog.addEventListener('click', (event) => {
     const { left, right, top, bottom } = dialog.getBoundingClientRect();
     const { clientX: x, clientY: y, target } = event;
     if (target === dialog && (x < left || x > right || y < top || y > bottom)) {
-      dismiss(event);
+      dismiss();
     }
   });
 

@@ -17,7 +17,10 @@ export const PageView = ({
   useImperativeHandle(
     ref,
     () => ({
-      goBack: () => view.current?.goBack(),
+      goBack: () => {
+        view.current?.goBack();
+        return true;
+      },
       load: (target, forgottenEntries = []) =>
         view.current?.injectJavaScript(`
           try {

@@ -6,7 +6,8 @@ export interface PageState {
 }
 
 export interface PageHandle {
-  readonly goBack: () => void;
+  /** Returns whether there is an earlier page. */
+  readonly goBack: () => boolean;
   /**
    * First removes `forgottenEntries` from the current page's local storage, where the platform
    * allows it.
@@ -54,10 +55,12 @@ export const PageView = ({
     ref,
     () => ({
       goBack: () => {
-        if (depth.current > 0) {
+        const canGoBack = depth.current > 0;
+        if (canGoBack) {
           step.current = -1;
           window.history.back();
         }
+        return canGoBack;
       },
       load: (target) => {
         step.current = 0;
@@ -66,6 +69,15 @@ export const PageView = ({
     }),
     [],
   );
+
+  // The browser's own back button goes through the frame's pages first, and the frame cannot tell.
+  useEffect(() => {
+    const forget = () => {
+      depth.current = 0;
+    };
+    window.addEventListener('popstate', forget, true);
+    return () => window.removeEventListener('popstate', forget, true);
+  }, []);
 
   useEffect(() => {
     const receive = ({ source, data, origin }: MessageEvent) => {

@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import { ActiveTicketsTab } from '@/features/tickets/wallet/ActiveTicketsTab';
 import { ExpiredTicketsTab } from '@/features/tickets/wallet/ExpiredTicketsTab';
 import { Guest } from '@/features/tickets/wallet/Guest';
 import { TicketsTabBar } from '@/features/tickets/wallet/TicketsTabBar';
 import { useSession } from '@/services/session/useSession';
-import { guardScreen } from './ScreenGuard';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 

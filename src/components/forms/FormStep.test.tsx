@@ -4,12 +4,9 @@ import { openScreen } from '@/app/testing/openScreen';
 import { startStore } from '@/app/testing/startStore';
 import { press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { onBackButton } from '@/platform/backButton';
+import { pressBackButton } from '@/platform/backButton';
 import { FormStep, type FormStepProps } from './FormStep';
 import { type FormFlow, useFormDraft } from './useFormDraft';
-
-jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
-const pressBackButton = () => act(async () => jest.mocked(onBackButton).mock.lastCall?.[0]());
 
 beforeEach(() => startStore());
 
@@ -37,7 +34,7 @@ test('the arrow can ask first; cross and button are there when they have somethi
   expect(onGoBack).not.toHaveBeenCalled();
   await press('Yes, leave');
   await waitFor(() => expect(onGoBack).toHaveBeenCalledTimes(1));
-  await pressBackButton();
+  await act(async () => pressBackButton());
   await press('Yes, leave');
   await waitFor(() => expect(onGoBack).toHaveBeenCalledTimes(2));
   await press('Close form');
@@ -48,7 +45,7 @@ test('the arrow can ask first; cross and button are there when they have somethi
 test('the phone’s back button can leave at once, although the arrow asks', async () => {
   const onGoBack = jest.fn();
   await open({ onGoBack, asksBeforeBack: 'arrow' });
-  await pressBackButton();
+  await act(async () => pressBackButton());
   expect(onGoBack).toHaveBeenCalledTimes(1);
 });
 

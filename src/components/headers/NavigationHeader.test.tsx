@@ -4,13 +4,9 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { onBackButton } from '@/platform/backButton';
+import { pressBackButton } from '@/platform/backButton';
 import { MenuNavigationHeader } from './MenuNavigationHeader';
 import { NavigationHeader } from './NavigationHeader';
-
-jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
-/** Presses the phone's back button; returns whether the header handled it. */
-const pressBackButton = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
 
 const show = (header: ReactNode) => render(<NavigationContainer>{header}</NavigationContainer>);
 const headings = () => screen.getAllByRole('heading').map((one) => one.getAttribute('aria-label'));

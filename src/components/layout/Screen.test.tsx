@@ -5,11 +5,8 @@ import { openScreen } from '@/app/testing/openScreen';
 import { startStore } from '@/app/testing/startStore';
 import { press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { onBackButton } from '@/platform/backButton';
+import { pressBackButton } from '@/platform/backButton';
 import { Screen, type ScreenProps } from './Screen';
-
-jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
-const pressBackButton = () => act(async () => jest.mocked(onBackButton).mock.lastCall?.[0]());
 
 const open = (props?: Partial<ScreenProps>) => {
   startStore();
@@ -34,7 +31,7 @@ test("the arrow and the phone's back button ask the screen, if it has a way of i
   const onGoBack = jest.fn();
   await open({ onGoBack });
   await press('Navigate back');
-  await pressBackButton();
+  await act(async () => pressBackButton());
   expect(onGoBack).toHaveBeenCalledTimes(2);
   await waitForScreen(Routes.SETTINGS);
 });

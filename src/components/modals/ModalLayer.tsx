@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Modal } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
+import { onBackButton } from '@/platform/backButton';
 import { ModalTurns, ModalTurnsContext, useModalTurn } from './modalTurns';
 
 /** The props that `BottomSheet`, `ModalPage` and all other modals share. */
@@ -64,6 +65,13 @@ export const ModalLayer = ({
     });
     return () => movement.stop();
   }, [isVisible, isOurTurn, progress, showDuration, hideDuration]);
+
+  const close = useEffectEvent(() => {
+    onClose?.();
+    return true;
+  });
+  const isOpen = isVisible && isOurTurn;
+  useEffect(() => (isOpen ? onBackButton(() => close(), 'dialog') : undefined), [isOpen]);
 
   if (isAway || !isOurTurn) return null;
   return (

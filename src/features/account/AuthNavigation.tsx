@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import type { AuthParameters } from './authParameters';
 import { Login } from './Login';
@@ -14,7 +15,7 @@ const { Navigator, Screen } = createNativeStackNavigator<AuthParameters>();
 
 /** The screens for signing in and registering, shown over the tabs. */
 export const AuthNavigation = ({ CustomerService }: { CustomerService: ComponentType }) => (
-  <Navigator screenOptions={{ headerShown: false }}>
+  <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
     <Screen name={Routes.LOGIN} component={Login} />
     <Screen name={Routes.REGISTER_STEP_1} component={RegisterStep1} />
     <Screen name={Routes.REGISTER_STEP_2} component={RegisterStep2} />

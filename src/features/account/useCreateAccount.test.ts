@@ -4,7 +4,7 @@ import '@/app/testing/startStore';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
-import type { NewCustomer } from './requests';
+import { type NewCustomer, postCustomer } from './requests';
 import { useCreateAccount } from './useCreateAccount';
 
 const backend = startBackend();
@@ -72,4 +72,22 @@ it('signs in the customer of an account whose answer was lost', async () => {
     isFirstLogin: true,
     smartcardRegistered: true,
   });
+});
+
+it('signs in the customer of an account that the browser has asked for twice', async () => {
+  const bo = { ...ann, email: 'bo@passenger.example' };
+  await postCustomer(bo);
+  backend.faults.add({ path: '/customers/auth', drop: true, times: 1 });
+  expect(await create(bo)).toBe(APIErrorMessage.NETWORK_FAIL);
+  expect(await create(bo)).toBeUndefined();
+  expect(getSession(store.getState())).toMatchObject({ isAuthenticated: true, email: bo.email });
+});
+
+it('tries one password only for an address that somebody else has registered', async () => {
+  const stranger = { ...ann, email: 'tickets@passenger.example' };
+  for (const password of ['Passenger2', 'Passenger3', 'Passenger4']) {
+    expect(await create({ ...stranger, password })).toBe(APIErrorMessage.EMAIL_IN_USE);
+  }
+  expect(backend.received('POST /customers/auth')).toHaveLength(1);
+  expect(getSession(store.getState()).isAuthenticated).toBe(false);
 });

@@ -21,6 +21,8 @@ import { type CreatedCustomer, login, type NewCustomer, postCustomer } from './r
 
 /** For whom an account was asked for, without a clear answer. */
 let unanswered: string | undefined;
+/** Whose address belongs to an account with another password; each wrong one brings its lock nearer. */
+let taken: string | undefined;
 
 const findAccount = async ({ email, password }: NewCustomer): Promise<CreatedCustomer> => {
   const { customer, ...tokens } = await login(email, password);
@@ -28,18 +30,28 @@ const findAccount = async ({ email, password }: NewCustomer): Promise<CreatedCus
   return { ...profile, accessToken: tokens };
 };
 
-/** An account whose answer was lost exists: its owner can sign in, but not create it again. */
+/**
+ * An account whose answer was lost exists: its owner can sign in, but not create it again. Browsers repeat
+ * such a request by themselves, so that even the first answer may be that the address is in use.
+ */
 const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) => {
+  const { email } = customer;
   try {
     return await postCustomer(customer, deviceToken);
   } catch (failure) {
     const isInUse = getCreationFailure(failure) === APIErrorMessage.EMAIL_IN_USE;
     if (!isRefused(failure)) {
-      unanswered = customer.email;
-    } else if (!isInUse || unanswered !== customer.email) {
+      unanswered = email;
+    } else if (!isInUse || (taken === email && unanswered !== email)) {
       throw failure;
     }
-    return findAccount(customer).catch(() => {
+    return findAccount(customer).catch((signInFailure) => {
+      if (!isRefused(signInFailure)) {
+        throw signInFailure;
+      }
+      if (isInUse) {
+        taken = email;
+      }
       throw failure;
     });
   }

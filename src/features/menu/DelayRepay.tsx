@@ -16,9 +16,8 @@ export const DelayRepay = () => {
   const [canPageGoBack, setCanPageGoBack] = useState<boolean>();
 
   const goBack = () => {
-    if (canPageGoBack) {
-      page.current?.goBack();
-    } else if (canPageGoBack === false) {
+    const isReady = canPageGoBack !== undefined;
+    if (isReady && !(canPageGoBack && page.current?.goBack())) {
       navigation.goBack();
     }
   };

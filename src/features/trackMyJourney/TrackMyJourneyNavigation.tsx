@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import { Pressable } from 'react-native';
 import { MenuNavigationHeader } from '@/components/headers/MenuNavigationHeader';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -36,7 +37,7 @@ const withTitle = (titleKey: MessageId): NativeStackNavigationOptions => ({
 
 /** Finds the customer's train, asks where they get off, and follows it. */
 export const TrackMyJourneyNavigation = () => (
-  <Navigator>
+  <Navigator screenLayout={guardScreen}>
     <Screen
       name={Routes.TMJ_SELECT_JOURNEY}
       component={SelectJourneyScreen}

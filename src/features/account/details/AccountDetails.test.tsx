@@ -60,6 +60,23 @@ it('saves a new e-mail address and password, with which the next password is che
   await screen.findByRole('button', { name: /^Press to cancel/ });
 });
 
+it.each([
+  ['nothing', { drop: true }, 'There was an error with the network'],
+  ['that it has failed', { status: 500 }, 'There was an unknown error'],
+])('calls no password wrong when the back end answers %s', async (_what, fault, text) => {
+  await open('tickets@passenger.example');
+  backend.faults.add({ path: '/customers/auth', ...fault });
+  await fillIn(/^Enter First Name/, 'Tim');
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await screen.findByText(text);
+  await press('Close', 'link');
+  await press('Press to Delete my account');
+  await confirmWith(PASSWORD);
+  await screen.findByText(text);
+  expect(backend.received(/^PUT|deactivate$/)).toEqual([]);
+});
+
 it('asks for the deletion once, and takes it back', async () => {
   const customer = await open('claims@passenger.example');
   await press('Press to Delete my account');

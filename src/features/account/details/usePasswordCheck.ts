@@ -1,7 +1,18 @@
+import { APIErrorMessage } from '@/config/apiErrors';
 import type { MessageId } from '@/i18n/dictionary';
+import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
+import { getLoginFailure } from '../loginFailure';
 import { login } from '../requests';
+
+/** A check without a clear answer says nothing about the password. */
+const explain = (failure: unknown): MessageId => {
+  const code = failure instanceof VandroError ? failure.message : getLoginFailure(failure);
+  return code === APIErrorMessage.NETWORK_FAIL || code === APIErrorMessage.UNKNOWN
+    ? `api.error.${code}`
+    : 'account.deleteAccount.modal.error.wrongPassword';
+};
 
 /** Returns a function that tells what is wrong with a typed password, if anything is. */
 export const usePasswordCheck = (customApi?: (password: string) => Promise<unknown>) => {
@@ -16,8 +27,8 @@ export const usePasswordCheck = (customApi?: (password: string) => Promise<unkno
     try {
       await check(password);
       return undefined;
-    } catch {
-      return 'account.deleteAccount.modal.error.wrongPassword';
+    } catch (failure) {
+      return explain(failure);
     }
   };
 };

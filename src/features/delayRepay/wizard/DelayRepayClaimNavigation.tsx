@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import { useDispatch } from '@/store/hooks';
 import { AddressSelection } from '../claimant/AddressSelection';
@@ -98,7 +99,7 @@ export const DelayRepayClaimNavigation = () => {
   const dispatch = useDispatch();
   return (
     <>
-      <Navigator screenOptions={{ headerShown: false }}>
+      <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
         {routes.map((name) => (
           <Screen
             key={name}

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import { Confirmation } from './Confirmation';
 import type { CreateAlertParameters } from './createAlertParameters';
@@ -13,7 +14,7 @@ const { Navigator, Screen } = createNativeStackNavigator<CreateAlertParameters>(
 
 /** The form for a new alert, shown over the tabs. */
 export const CreateAlertNavigation = () => (
-  <Navigator screenOptions={{ headerShown: false }}>
+  <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
     <Screen name={Routes.CREATE_ALERT_DAYS} component={Days} />
     <Screen name={Routes.CREATE_ALERT_JOURNEY} component={Journey} />
     <Screen name={Routes.CREATE_ALERT_DURATION} component={Duration} />

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { guardScreen } from '@/components/layout/ScreenGuard';
 import { Routes } from '@/config/routes';
 import type { EditAlertParameters } from '../alertsParameters';
 import { EditAlert } from './EditAlert';
@@ -12,7 +13,7 @@ const { Navigator, Screen } = createNativeStackNavigator<EditAlertParameters>();
 
 /** Changes one alert; each step saves what it asks for. */
 export const EditAlertNavigation = () => (
-  <Navigator screenOptions={{ headerShown: false }}>
+  <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
     <Screen name={Routes.EDIT_ALERT} component={EditAlert} />
     <Screen name={Routes.EDIT_ALERT_PREFERENCE} component={EditPreference} />
     <Screen name={Routes.EDIT_ALERT_TYPE} component={EditType} />

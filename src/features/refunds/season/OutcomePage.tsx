@@ -1,5 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useCallback } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { VariantText } from '@/components/text/VariantText';
@@ -22,7 +22,7 @@ interface OutcomePageProps {
 export const OutcomePage = ({ children, buttonText }: OutcomePageProps) => {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  useEffect(() => onBackButton(() => true), []);
+  useFocusEffect(useCallback(() => onBackButton(() => true), []));
   const leave = () => {
     navigation.dispatch(StackActions.pop(2));
     dispatch(resetRefunds());

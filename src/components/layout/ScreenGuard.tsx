@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type PropsWithChildren, useEffect } from 'react';
 import { ScreenError } from '@/components/status/ScreenError';
+import { holdScreen } from '@/platform/backButton';
 import { captureException } from '@/services/telemetry/crashReporting';
 
 const BrokenScreen = ({ onLeave }: { onLeave: () => void }) => {
@@ -15,7 +16,7 @@ const BrokenScreen = ({ onLeave }: { onLeave: () => void }) => {
 };
 
 /** A screen that cannot be drawn takes no other with it. Leaving it lets it try again. */
-export class ScreenGuard extends Component<PropsWithChildren, { isBroken: boolean }> {
+class ScreenGuard extends Component<PropsWithChildren, { isBroken: boolean }> {
   override state = { isBroken: false };
 
   static getDerivedStateFromError = () => ({ isBroken: true });
@@ -33,7 +34,13 @@ export class ScreenGuard extends Component<PropsWithChildren, { isBroken: boolea
   }
 }
 
-/** What a navigator draws around each of its screens. */
+const GuardedScreen = ({ children }: PropsWithChildren) => {
+  const navigation = useNavigation();
+  useEffect(() => holdScreen(navigation), [navigation]);
+  return <ScreenGuard>{children}</ScreenGuard>;
+};
+
+/** What every navigator draws around each of its screens. */
 export const guardScreen = ({ children }: PropsWithChildren) => (
-  <ScreenGuard>{children}</ScreenGuard>
+  <GuardedScreen>{children}</GuardedScreen>
 );
