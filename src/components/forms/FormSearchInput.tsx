@@ -57,7 +57,7 @@ export const FormSearchInput = ({
       ) : null}
       <FormFieldContainer hasErrors={Boolean(errorMessage)}>
         <Row>
-          <SearchText
+          <InputText
             accessibilityLabel={textInputAccessibilityLabel ?? label}
             aria-invalid={Boolean(errorMessage)}
             aria-describedby={errorMessage ? errorId : undefined}
@@ -99,9 +99,7 @@ export const FormSearchInput = ({
 
 const Block = styled.View({ width: '100%' });
 
-const Row = styled.View({ flexDirection: 'row', alignItems: 'stretch', height: 42 });
-
-const SearchText = styled(InputText)({ paddingVertical: 0 });
+const Row = styled.View({ flexDirection: 'row', alignItems: 'stretch' });
 
 const ButtonBox = styled.View({
   flex: 1,

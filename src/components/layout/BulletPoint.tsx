@@ -1,5 +1,6 @@
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
+import { useFontScale } from '@/components/text/useFontScale';
 import { openUrl } from '@/services/links';
 import { Circle } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -11,9 +12,11 @@ type BulletPointProps = {
   noMargin?: boolean;
 };
 
+const SIZE = 6;
+
 export const BulletPoint = ({ children, link, noMargin = false }: BulletPointProps) => (
   <Row $noMargin={noMargin}>
-    <Bullet width={6} height={6} />
+    <Bullet width={SIZE} height={SIZE} $fontScale={Math.min(useFontScale().fontScale, 2)} />
     <Content>
       {link ? (
         <ActionModal
@@ -39,8 +42,9 @@ const Row = styled.View<{ $noMargin: boolean }>(({ theme, $noMargin }) => ({
   marginVertical: $noMargin ? 0 : theme.margins.sm2,
 }));
 
-const Bullet = styled(Circle)(({ theme }) => ({
-  marginTop: 7,
+const Bullet = styled(Circle)<{ $fontScale: number }>(({ theme, $fontScale }) => ({
+  // Half of the first line, less half of the bullet.
+  marginTop: 10 * $fontScale - SIZE / 2,
   marginRight: theme.margins.sm,
   color: theme.semantic.icon.secondary,
 }));

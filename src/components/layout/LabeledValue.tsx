@@ -9,9 +9,15 @@ interface LabeledValueProps {
   value: ReactNode;
 }
 
+/** Room for card, label and the value's longest word, as an e-mail address is one. */
+const getNeededWidth = (value: ReactNode) => {
+  const words = typeof value === 'string' ? value.split(' ') : [];
+  return Math.max(340, ...words.map((word) => 210 + 9.5 * word.length));
+};
+
 /** One row of a card, read as a whole by screen readers. */
 export const LabeledValue = ({ label, value }: LabeledValueProps) => {
-  const isCramped = useIsCramped(340);
+  const isCramped = useIsCramped(getNeededWidth(value));
   return (
     <Row accessible $isStacked={isCramped}>
       <Label $isStacked={isCramped}>{label}</Label>

@@ -1,10 +1,11 @@
 import { render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { type Edge, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BulletPoint } from './BulletPoint';
 import { ConditionalRender } from './ConditionalRender';
 import { formatOrdinals } from './formatOrdinals';
 import { KeyValueListItem } from './KeyValueListItem';
+import { LabeledValue } from './LabeledValue';
 import { LegacyBadge } from './LegacyBadge';
 import { SafeAreaViewComponent } from './SafeAreaViewComponent';
 
@@ -70,4 +71,16 @@ test('only a bullet with a link opens one', () => {
     </>,
   );
   expect(screen.getAllByRole('link')).toEqual([screen.getByRole('link', { name: 'More' })]);
+});
+
+test.each([
+  ['14 Station Road, Ashford, TN23 1PP', 'row'],
+  ['tickets@passenger.example', 'column'],
+])('"%s" and its label stand in a %s, so that no word is broken', (value, direction) => {
+  jest
+    .spyOn(Dimensions, 'get')
+    .mockReturnValue({ width: 414, height: 896, scale: 1, fontScale: 1 });
+  render(<LabeledValue label="Label" value={value} />);
+  const { parentElement } = screen.getByText('Label');
+  expect(getComputedStyle(parentElement as Element).flexDirection).toBe(direction);
 });

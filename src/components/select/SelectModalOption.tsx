@@ -20,6 +20,7 @@ export const SelectModalOption = <Option extends SelectOption>({
   const press = onSelect(option.value, option);
   return (
     <Row
+      $isSelected={isSelected}
       role="radio"
       aria-checked={isSelected}
       accessibilityState={{ selected: isSelected }}
@@ -37,10 +38,11 @@ export const SelectModalOption = <Option extends SelectOption>({
   );
 };
 
-const Row = styled.Pressable(({ theme }) => ({
+const Row = styled.Pressable<{ $isSelected: boolean }>(({ theme, $isSelected }) => ({
   justifyContent: 'center',
   paddingVertical: theme.paddings.md,
-  paddingHorizontal: 45,
+  // Beside the tick there is less room for large letters.
+  paddingHorizontal: $isSelected ? 45 : theme.paddings.sm,
 }));
 
 const Label = styled(BaseText)<{ $isSelected: boolean }>(({ theme, $isSelected }) => ({

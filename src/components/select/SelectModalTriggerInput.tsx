@@ -67,7 +67,8 @@ export const SelectModalTriggerInput = ({
         tabIndex={-1}
       >
         <Value testID={testIDValue} $isDisabled={isDisabled} style={inputLabelStyle}>
-          {displayValue}
+          {/* With a blank, an empty field is as high as the others, also in large text. */}
+          {displayValue || ' '}
         </Value>
         <ChevronBox>
           <Chevron width={15} height={15} color={chevronColor} style={chevronStyle} />

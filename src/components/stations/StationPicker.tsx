@@ -53,7 +53,8 @@ export const StationPicker = ({
         searchButtonSRLabelKey={searchButtonSRLabelKey}
       >
         <Box style={inputStyle} $hasError={Boolean(errorMessage)}>
-          <Value $isEmpty={!value}>{value || placeholder}</Value>
+          {/* With a blank, an empty field is as high as the others, also in large text. */}
+          <Value $isEmpty={!value}>{value || placeholder || ' '}</Value>
         </Box>
       </SelectStationModal>
       {errorMessage && <TextFormInputError>{errorMessage}</TextFormInputError>}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { BodyText, BoldText } from '@/components/text/presets';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useNativeDriver } from '@/platform/animation';
 import { ArrowShort } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -30,6 +31,7 @@ export const AssistedTravelPreviousJourney = ({
   onPress,
 }: AssistedTravelPreviousJourneyProps) => {
   const { icon } = useTheme().semantic;
+  const isCramped = useIsCramped();
   const { origin, destination, arrivalHour, arrivalMinutes, legs } = journey;
   const [offset] = useState(() => new Animated.Value(-DISTANCE));
 
@@ -57,14 +59,14 @@ export const AssistedTravelPreviousJourney = ({
     <Animated.View style={{ opacity, transform: [{ translateY: offset }] }}>
       <Card role="button" $isFaint={isLoading} onPress={() => onPress(journey)}>
         <Stops>
-          <Stop>
+          <Stop $isWide={isCramped}>
             <Time>
               <BoldText>{getPreviousClock(journey)}</BoldText>
-              <ArrowShort width={20} height={20} color={icon.secondary} />
+              {!isCramped && <ArrowShort width={20} height={20} color={icon.secondary} />}
             </Time>
             <BodyText>{origin.name}</BodyText>
           </Stop>
-          <Stop>
+          <Stop $isWide={isCramped}>
             <BoldText>{[arrivalHour, arrivalMinutes].map(formatTimeNumber).join(':')}</BoldText>
             <BodyText>{destination.name}</BodyText>
           </Stop>
@@ -97,7 +99,11 @@ const Stops = styled.View(({ theme }) => ({
   gap: theme.margins.sm,
 }));
 
-const Stop = styled.View({ flexGrow: 1, flexShrink: 1, flexBasis: 80 });
+const Stop = styled.View<{ $isWide: boolean }>(({ $isWide }) => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: $isWide ? '100%' : 80,
+}));
 
 const Time = styled.View({
   flexDirection: 'row',

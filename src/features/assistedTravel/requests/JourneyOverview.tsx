@@ -86,7 +86,7 @@ const Stops = styled.View({ flex: 1, justifyContent: 'space-between' });
 
 const Stop = styled.View({ flexDirection: 'row' });
 
-const Time = styled(BoldText)({ minWidth: 60 });
+const Time = styled(BoldText)(({ theme }) => ({ minWidth: 60, paddingRight: theme.margins.sm }));
 
 const Station = styled(BoldText)({ flex: 1 });
 

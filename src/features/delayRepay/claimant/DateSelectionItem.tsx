@@ -66,7 +66,7 @@ const Texts = styled.View({ flex: 1 });
 const Leaf = styled.View(({ theme: { semantic, paddings } }) => ({
   alignItems: 'center',
   minWidth: 48,
-  paddingVertical: paddings.xs,
+  padding: paddings.xs,
   borderRadius: semantic.radius.s,
   backgroundColor: semantic.background.picker.primary,
 }));

@@ -77,8 +77,8 @@ const Field = styled.View({ flex: 1 });
 const TickPlace = styled.View({
   position: 'absolute',
   top: 0,
+  bottom: 0,
   right: 10,
-  height: 44,
   justifyContent: 'center',
 });
 

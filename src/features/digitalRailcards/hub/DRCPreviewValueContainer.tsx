@@ -27,6 +27,6 @@ const Text = styled(BaseText)(({ theme }) => ({
   fontWeight: 600,
 }));
 
-const Title = styled(Text)({ minWidth: 100 });
+const Title = styled(Text)(({ theme }) => ({ minWidth: 100, paddingRight: theme.margins.xs }));
 
 const Value = styled(Text)({ flexShrink: 1 });

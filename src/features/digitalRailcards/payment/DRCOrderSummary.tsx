@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { API_FORMAT } from '@/config/dates';
 import { SummaryBox, SummaryText } from '@/features/payment/summary/summaryElements';
 import type { MessageId } from '@/i18n/dictionary';
@@ -21,6 +22,7 @@ interface DRCOrderSummaryProps {
 /** The railcard as the back end has made it. */
 export const DRCOrderSummary = ({ isLoading, railcard }: DRCOrderSummaryProps) => {
   const formatMessage = useFormatMessage();
+  const isCramped = useIsCramped();
   const rows: readonly (readonly [MessageId, string | undefined, boolean?])[] = [
     ['drc.payment.summary.firstName', railcard?.primaryFirstName],
     ['drc.payment.summary.surname', railcard?.primaryLastName],
@@ -37,9 +39,9 @@ export const DRCOrderSummary = ({ isLoading, railcard }: DRCOrderSummaryProps) =
         .map(([id, value]) => {
           const label = `${formatMessage(id)}:`;
           return (
-            <Row key={id} accessible>
-              <Label>{label}</Label>
-              <Value>{value}</Value>
+            <Row key={id} accessible $isStacked={isCramped}>
+              <Label $isStacked={isCramped}>{label}</Label>
+              <Value $isStacked={isCramped}>{value}</Value>
             </Row>
           );
         })}
@@ -47,12 +49,16 @@ export const DRCOrderSummary = ({ isLoading, railcard }: DRCOrderSummaryProps) =
   );
 };
 
-const Row = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
+const Row = styled.View<{ $isStacked: boolean }>(({ theme, $isStacked }) =>
+  $isStacked ? {} : { flexDirection: 'row', gap: theme.margins.sm },
+);
 
-const Label = styled(SummaryText)({ flexBasis: 140, flexShrink: 1 });
+const Label = styled(SummaryText)<{ $isStacked: boolean }>(({ $isStacked }) =>
+  $isStacked ? {} : { flexBasis: 140, flexShrink: 1 },
+);
 
-const Value = styled(BaseText)(({ theme }) => ({
-  flex: 1,
+const Value = styled(BaseText)<{ $isStacked: boolean }>(({ theme, $isStacked }) => ({
+  flex: $isStacked ? undefined : 1,
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.sm5,
   fontWeight: 700,

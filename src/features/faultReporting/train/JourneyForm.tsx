@@ -3,6 +3,7 @@ import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { FormTimePicker } from '@/components/forms/FormTimePicker';
 import { StationPicker } from '@/components/stations/StationPicker';
 import { BannerComponent } from '@/components/status/BannerComponent';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { BannerState } from '@/config/home';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -36,6 +37,7 @@ export const JourneyForm = ({ journey, onChange }: JourneyFormProps) => {
   const { from, to, date, time, train } = journey;
   const departureDate = getDeparture(journey);
   const error = findError(journey);
+  const momentStyle = useIsCramped() ? undefined : styles.half;
   const change = (changes: JourneySearch) => onChange({ ...journey, train: undefined, ...changes });
 
   return (
@@ -64,7 +66,7 @@ export const JourneyForm = ({ journey, onChange }: JourneyFormProps) => {
           label={formatMessage('journeyForm.departure.date')}
           maximumDate={getNowDate()}
           value={date}
-          style={styles.half}
+          style={momentStyle}
           onConfirm={(picked) => change({ date: picked })}
         />
         <FormTimePicker
@@ -75,7 +77,7 @@ export const JourneyForm = ({ journey, onChange }: JourneyFormProps) => {
             time ? undefined : formatMessage('journeyForm.timepicker.placeholder.sr')
           }
           value={time}
-          style={styles.half}
+          style={momentStyle}
           onConfirm={(picked) => change({ time: picked })}
         />
       </Moment>

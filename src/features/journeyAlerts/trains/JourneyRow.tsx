@@ -41,23 +41,26 @@ export const JourneyRow = ({ service, selected, toggleSelected }: JourneyRowProp
       {...pressOnSpace(toggleSelected)}
     >
       <CheckboxBox isChecked={selected} />
-      <Text $isTime $isSelected={selected}>
-        {departureTime}
-      </Text>
-      <Text $isWide $isSelected={selected}>
-        {stations}
-      </Text>
-      <Text $isSelected={selected}>{hours > 0 ? `${hours}h ${minutes}m` : `${minutes}m`}</Text>
-      <Text $isSelected={selected}>
-        {formatMessage('createAlert.journeyScreen.changes', { changes })}
-      </Text>
+      <Texts>
+        <Text $isTime $isSelected={selected}>
+          {departureTime}
+        </Text>
+        <Text $isWide $isSelected={selected}>
+          {stations}
+        </Text>
+        <Ride>
+          <Text $isSelected={selected}>{hours > 0 ? `${hours}h ${minutes}m` : `${minutes}m`}</Text>
+          <Text $isSelected={selected}>
+            {formatMessage('createAlert.journeyScreen.changes', { changes })}
+          </Text>
+        </Ride>
+      </Texts>
     </Row>
   );
 };
 
 const Row = styled.Pressable(({ theme }) => ({
   flexDirection: 'row',
-  flexWrap: 'wrap',
   alignItems: 'center',
   columnGap: theme.margins.sm,
   padding: theme.paddings.sm2,
@@ -66,6 +69,15 @@ const Row = styled.Pressable(({ theme }) => ({
   borderRadius: theme.semantic.radius.m,
   backgroundColor: theme.semantic.background.component,
 }));
+
+const Texts = styled.View(({ theme }) => ({
+  flex: 1,
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  columnGap: theme.margins.sm,
+}));
+
+const Ride = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
 
 const Text = styled(BaseText)<{ $isSelected: boolean; $isTime?: boolean; $isWide?: boolean }>(
   ({ theme: { semantic, fontSizes }, $isSelected, $isTime, $isWide }) => ({

@@ -2,6 +2,7 @@ import { format } from 'date-fns';
 import { View } from 'react-native';
 import { FormTimePicker } from '@/components/forms/FormTimePicker';
 import { StationPicker } from '@/components/stations/StationPicker';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useConfig } from '@/config/Config';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -47,7 +48,7 @@ export const TrainFields = ({ choice, labels = alertLabels }: TrainFieldsProps) 
         value={choice.to?.name}
         onSelectStation={choice.chooseTo}
       />
-      <Time>
+      <Time $isWide={useIsCramped()}>
         <FormTimePicker
           required
           label={timeLabel}
@@ -60,4 +61,6 @@ export const TrainFields = ({ choice, labels = alertLabels }: TrainFieldsProps) 
   );
 };
 
-const Time = styled.View({ width: '67%' });
+const Time = styled.View<{ $isWide: boolean }>(({ $isWide }) => ({
+  width: $isWide ? '100%' : '67%',
+}));

@@ -1,4 +1,5 @@
 import { BodyText, BoldText } from '@/components/text/presets';
+import { useIsCramped } from '@/components/text/useIsCramped';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
@@ -35,7 +36,7 @@ export const EditCard = ({
       onPress={onEdit}
     >
       <BoldText>{title}</BoldText>
-      <Row>
+      <Row $isStacked={useIsCramped()}>
         <Details>{detailsArr.join('\n')}</Details>
         {editScreen && <EditText>{formatMessage('drClaim.claimDetails.edit')}</EditText>}
       </Row>
@@ -52,13 +53,14 @@ const Frame = styled.Pressable(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-const Row = styled.View(({ theme }) => ({
-  flexDirection: 'row',
+const Row = styled.View<{ $isStacked: boolean }>(({ theme, $isStacked }) => ({
+  flexDirection: $isStacked ? 'column' : 'row',
   alignItems: 'flex-end',
   gap: theme.margins.sm,
 }));
 
-const Details = styled(BodyText)({ flex: 1 });
+// An e-mail address may be longer than the card is wide.
+const Details = styled(BodyText)({ flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', minWidth: 0 });
 
 const EditText = styled(BodyText)(({ theme }) => ({
   color: theme.semantic.text.title,
