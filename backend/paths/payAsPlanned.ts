@@ -12,16 +12,21 @@ export const orRefuse = <Result>(pay: () => Result) => {
   }
 };
 
+const refuse = (): Response => {
+  throw new Refusal(400, 'The payment was refused.');
+};
+
 /** Pays, unless the next payment is planned to be refused, and answers as planned. */
 export const payAsPlanned = (
   c: Request,
   world: World,
   pay: () => void,
   confirm: () => Response,
+  decline = refuse,
 ) => {
   const outcome = world.payments.nextOutcome();
   if (outcome === 'refuse') {
-    throw new Refusal(400, 'The payment was refused.');
+    return decline();
   }
   orRefuse(pay);
   if (outcome === 'chargeSilently') {

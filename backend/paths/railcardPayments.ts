@@ -74,6 +74,7 @@ export const railcardPayments: Family = (api, world) => {
           world.payments.charge(`railcard ${railcard.id}`, payment.amount, {});
         },
         () => c.json({ payment: { success: true } }),
+        () => c.json({ payment: { success: false } }),
       );
     });
   }

@@ -43,8 +43,6 @@ interface Purchase {
   reads: number;
 }
 
-const READS_UNTIL_ACTIVE = 1;
-
 /** What customers hold, in any state. */
 export class DigitalRailcards {
   private readonly railcards: Changeable[];
@@ -53,6 +51,8 @@ export class DigitalRailcards {
   private readonly renewed = new Set<number>();
   /** What becomes of the next railcard that is paid. */
   nextState: DRC_STATE = 'Active';
+  /** How often a railcard that is ordered from now on is read as "Pending" once it is paid. */
+  readsUntilActive = 1;
 
   constructor(
     private readonly clock: Clock,
@@ -103,7 +103,7 @@ export class DigitalRailcards {
     return this.add(customerId, details, photos, {
       price,
       isPaid: false,
-      reads: READS_UNTIL_ACTIVE,
+      reads: this.readsUntilActive,
     });
   }
 
@@ -117,7 +117,7 @@ export class DigitalRailcards {
       Number(old.customerId),
       { ...details, ...secondHolder },
       { ...this.photosOf(old.id), ...photos },
-      { price, replaces: this.byId(old.id), isPaid: false, reads: READS_UNTIL_ACTIVE },
+      { price, replaces: this.byId(old.id), isPaid: false, reads: this.readsUntilActive },
     );
   }
 

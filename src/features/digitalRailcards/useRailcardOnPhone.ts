@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { DRC_STATE } from '@/config/digitalRailcards';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
@@ -18,6 +19,13 @@ export const putOnPhone = async (slot: 1 | 2, { id, customerId }: CustomerDRC) =
     isDone: (found) => found.some((one) => one.id === id && one[`device${slot}`]?.id === device.id),
     key: ['putDRCDevice', customerId, id, slot, device.id],
   });
+};
+
+/** There may be no signal when the inspector comes, and a phone only keeps the railcards that it holds. */
+export const putNewOnPhone = async (railcard: CustomerDRC) => {
+  if (railcard.state === DRC_STATE.ACTIVE && !railcard.device1 && !railcard.device2) {
+    await putOnPhone(1, railcard);
+  }
 };
 
 interface Ways {

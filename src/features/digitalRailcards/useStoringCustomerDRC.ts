@@ -9,7 +9,8 @@ import { getCustomerDRC } from './requests';
 
 type CustomerId = number;
 
-const readRailcards = async ([, customerId]: readonly [string, CustomerId]) => {
+/** Keeps them on the phone, too. */
+export const readRailcards = async (customerId: CustomerId) => {
   const signIn = getSignIn();
   const railcards = await getCustomerDRC(customerId);
   const own = railcards.filter((railcard) => isOwnedBy(railcard, customerId));
@@ -29,7 +30,7 @@ export const useStoringCustomerDRC = (customerId: CustomerId | null | undefined)
   const { customerDRCs } = useSelector(getCustomerDRCs);
   const { data, error, mutate } = useSWR(
     customerId ? (['customerDRCFromAPI', customerId] as const) : null,
-    readRailcards,
+    ([, id]) => readRailcards(id),
     { errorRetryCount: 1 },
   );
   // Until an answer comes, the railcards of the last time can be shown.

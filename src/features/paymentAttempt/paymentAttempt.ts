@@ -36,6 +36,8 @@ export interface PaymentAttempt extends Purchase {
   readonly extras?: object;
   /** In milliseconds; until then no money can have moved. */
   readonly sentAt?: number;
+  /** The answer was that no money was taken, but what is paid for has yet to prove it. */
+  readonly isRefused?: boolean;
   /** Set once it is certain that the card was charged. */
   readonly isCharged?: boolean;
 }
@@ -141,9 +143,21 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
   if (signal?.aborted || !attempt || isOthers) {
     throw new Error('The payment has been given up.');
   }
-  store({ ...attempt, sentAt: Date.now() });
+  store({ ...attempt, sentAt: Date.now(), isRefused: false });
   if (attempt.means === 'card') {
     verdictsDue.add(attempt.merchantRef);
+  }
+};
+
+/**
+ * Call it instead of `endPaymentAttempt` where what was paid for shows a payment only after a while: from now
+ * on `settlePayment` finds out whether the refusal was right.
+ */
+export const doubtRefusal = (signal: AbortSignal, purchase: Purchase) => {
+  const attempt = getPaymentAttempt(purchase);
+  if (!signal.aborted && attempt) {
+    store({ ...attempt, isRefused: true });
+    leavePaymentAttempt(purchase);
   }
 };
 

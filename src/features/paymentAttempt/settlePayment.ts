@@ -85,6 +85,10 @@ const fulfil = async (known: Known): Promise<Settlement> => {
 };
 
 const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
+  if (isPaymentInHand(attempt)) {
+    // The customer has begun to pay again while this was found out.
+    return 'unsettled';
+  }
   if (attempt.voucherAmount > 0) {
     rules.releaseVouchers({ ...attempt, deviceToken }).catch(() => {});
   }

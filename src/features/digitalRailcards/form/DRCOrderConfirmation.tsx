@@ -8,7 +8,6 @@ import { FormPage } from '@/components/forms/FormPage';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { BodyText, TitleText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
-import { DRC_STATE } from '@/config/digitalRailcards';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { onBackButton } from '@/platform/backButton';
@@ -21,7 +20,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { getDRC } from '../digitalRailcardsSlice';
 import type { RailcardFormParameters } from '../railcardsParameters';
-import { putOnPhone } from '../useRailcardOnPhone';
+import { putNewOnPhone } from '../useRailcardOnPhone';
 import { useStoringCustomerDRC } from '../useStoringCustomerDRC';
 
 type DRCOrderConfirmationProps = NativeStackScreenProps<
@@ -40,13 +39,12 @@ export const DRCOrderConfirmation = ({ navigation, route }: DRCOrderConfirmation
   const title = useRef<Text>(null);
   useOnLoadFocus(title);
 
-  // There may be no signal when the inspector comes, and a phone only keeps the railcards that it holds.
   const putOnThisPhone = async () => {
     const { railcardId } = getDRC(store.getState());
     const railcards = await updateCustomerDRC();
     const bought = railcards?.find(({ id }) => `${id}` === `${railcardId}`);
-    if (bought?.state === DRC_STATE.ACTIVE && !bought.device1 && !bought.device2) {
-      await putOnPhone(1, bought);
+    if (bought) {
+      await putNewOnPhone(bought);
       await updateCustomerDRC();
     }
   };

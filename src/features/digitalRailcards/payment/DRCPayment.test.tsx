@@ -1,5 +1,5 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react';
-import { openScreen } from '@/app/testing/openScreen';
+import { openScreen, showElement } from '@/app/testing/openScreen';
 import { orderRailcard } from '@/app/testing/orderRailcard';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
@@ -83,7 +83,8 @@ test('the customer need not wait for a railcard that takes long', async () => {
   expect(backend.world.payments.charges).toHaveLength(1);
 });
 
-test('the payment is looked for with the fresh token when the old one has expired', async () => {
+test('the railcard is made, and its payment looked for, with a fresh token when the old one has expired', async () => {
+  backend.world.tokens.expireAccessTokens();
   await open();
   await waitUntilMade();
   backend.world.tokens.expireAccessTokens();
@@ -109,7 +110,7 @@ test('a charged railcard arrives though somebody else has signed in meanwhile', 
   cleanup();
   backend.faults.clear();
   await signIn('tickets@passenger.example');
-  await openScreen(Routes.DRC_PAYMENT, UnsettledPayment);
+  await showElement(<UnsettledPayment />);
   await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
   expect(backend.world.payments.charges).toHaveLength(1);
 });

@@ -21,15 +21,20 @@ import { getDRC, setRailcardId } from '../digitalRailcardsSlice';
 import { createDRCPayload } from '../orderPayload';
 import type { OrderDRCDetails } from '../railcardOrder';
 import { getCustomerDRC } from '../requests';
+import { isOrderOfLastRailcard } from './purchaseOutcome';
 import { beginRailcardPayment, getRailcardToPay } from './railcardPurchase';
 import { postCustomerDRC, postDRCPaymentValidate, postRenewDRC } from './requests';
+import { settleEarlier } from './settleEarlier';
 
 const anyRailcard = { kind: 'railcard' } as const;
 
-/** The railcard that was made last, as the back end has it. */
+/**
+ * The railcard that was made last, as the back end has it. It is asked even if there is none: that renews an
+ * access token that has expired, which the upload of the photos cannot do.
+ */
 export const readHeldRailcard = async (customerId: number) => {
+  const railcards = await getCustomerDRC(customerId);
   const { railcardId } = getDRC(store.getState());
-  const railcards = railcardId === undefined ? [] : await getCustomerDRC(customerId);
   return railcards.find(({ id }) => id === railcardId);
 };
 
@@ -68,25 +73,27 @@ const post = async (customerId: number, order: OrderDRCDetails) => {
   return { railcardId: await postCustomerDRC(payload), railcardAmount: getPrice(order) || 0 };
 };
 
-const create = async (customerId: number) => {
-  const settlement = await settlePayment(anyRailcard);
-  if (settlement === 'paid') {
-    return { isBought: true };
-  }
-  const { orderDRCDetails: order, railcardOrder } = getDRC(store.getState());
+const create = async (customerId: number, signal: AbortSignal) => {
+  let settlement = await settlePayment(anyRailcard);
+  const { orderDRCDetails: order } = getDRC(store.getState());
   const held = await readHeldRailcard(customerId).catch((failure) => {
     throw settlement === 'unsettled' ? unknownOutcome : failure;
   });
-  if (held?.state === DRC_STATE.PENDING) {
-    if (JSON.stringify(railcardOrder) === JSON.stringify(order)) {
-      return { isBought: false };
-    }
-    if (settlement === 'free') {
-      await expectUnpaid();
-    }
+  const isPending = held?.state === DRC_STATE.PENDING;
+  if (held && isOrderOfLastRailcard() && (isPending || settlement === 'paid')) {
+    return { isBought: !isPending };
+  }
+  if (settlement === 'unsettled') {
+    settlement = await settleEarlier(anyRailcard, signal);
   }
   if (settlement === 'unsettled' && isAnyoneWaiting()) {
     throw unknownOutcome;
+  }
+  if (isPending && settlement !== 'unsettled') {
+    await expectUnpaid();
+  }
+  if (signal.aborted) {
+    throw new Error('The customer has left the payment, and may be ordering something else.');
   }
   dispatch(setRailcardId({ railcardAmount: 0 }));
   const created = await post(customerId, order);
@@ -110,8 +117,8 @@ const inTurn = createQueue();
  * Has the back end make the railcard of the order, which is then paid; the one made last stays as long as it
  * is for this very order. An earlier payment comes first: if it has gone through, nothing is made.
  */
-export const createDrc = (customerId: number) =>
-  inTurn(() => create(customerId)).catch((failure) => {
+export const createDrc = (customerId: number, signal: AbortSignal) =>
+  inTurn(() => create(customerId, signal)).catch((failure) => {
     devMessages.sendDevMessage('createDrc error');
     throw failure;
   });

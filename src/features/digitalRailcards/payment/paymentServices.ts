@@ -11,6 +11,7 @@ import { getPaymentDeviceData } from '@/features/payment/wallets/getPaymentDevic
 import type { WalletTokens } from '@/features/payment/wallets/useWalletTokens';
 import { wallets } from '@/features/payment/wallets/walletPayments';
 import {
+  doubtRefusal,
   endPaymentAttempt,
   getPaymentAttempt,
   markCardCharged,
@@ -20,6 +21,7 @@ import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { getPriceUtil } from '@/model/price';
+import { isRefused } from '@/services/gateway/gatewayError';
 import { readHeldRailcard } from './createDrc';
 import type { DrcPaymentCheck, DrcServiceInput } from './drcPaymentMachineSetup';
 import { beginRailcardPayment, getRailcardToPay, railcardPurchase } from './railcardPurchase';
@@ -28,6 +30,7 @@ import {
   postDRCPaymentValidate,
   postNativeRailcardCheckout,
 } from './requests';
+import { settleEarlier } from './settleEarlier';
 
 const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
 
@@ -67,8 +70,12 @@ export const validatePayment = async (
   signal: AbortSignal,
 ): Promise<DrcPaymentCheck> => {
   const { purchase, customerId, merchantRef } = getRailcardToPay();
-  const settlement = await settlePayment(purchase);
-  if (settlement !== 'free') {
+  const isCard = context.means === 'card';
+  const settlement = await (isCard ? settleEarlier(purchase, signal) : settlePayment(purchase));
+  // The back end, which charges wallets itself, refuses one for a railcard that is paid. The card provider
+  // charges whatever it is sent.
+  const isGuarded = !isCard && getPaymentAttempt(purchase)?.isRefused;
+  if (settlement !== 'free' && !isGuarded) {
     return { status: PaymentValidation.ERROR_TIMEOUT, isOver: settlement === 'paid' };
   }
   const [railcard, { status }] = await Promise.all([readHeldRailcard(customerId), askForCharge()]);
@@ -147,10 +154,7 @@ export const checkRailcardStatus = async (_input: DrcServiceInput, signal: Abort
 
 const READS_AFTER_REFUSAL = 3;
 
-/**
- * Even a refusal may be wrong: browsers and phones send a request again when the connection breaks, and the
- * second one is refused because the first has paid.
- */
+/** Whether the refusal was wrong. Usually that shows soon; `settleEarlier` waits until it is certain. */
 const isPaidAfterAll = async () => {
   const { purchase } = getRailcardToPay();
   for (let reads = 0; reads < READS_AFTER_REFUSAL; reads += 1) {
@@ -175,6 +179,7 @@ export const payByWallet = async (
   { tokens, summaryItemWithLabel }: Sheet,
 ) => {
   const { purchase, railcardId, amount } = getRailcardToPay();
+  let isSent = false;
   try {
     const deviceData = await getPaymentDeviceData({ token: tokens.payPal });
     const { nonce, ...payer } = await wallets[wallet].pay({
@@ -184,6 +189,7 @@ export const payByWallet = async (
       intent: 'authorize',
     });
     markPaymentSent(signal, purchase);
+    isSent = true;
     await postNativeRailcardCheckout({
       ...(wallet !== 'payPal' && payer),
       paymentMethod: railcardWallets[wallet],
@@ -193,12 +199,17 @@ export const payByWallet = async (
       nonce,
     });
   } catch (failure) {
-    const wasSent = getPaymentAttempt(purchase)?.sentAt !== undefined;
+    // Any other answer is the back end's word that it could not charge the wallet.
+    const isInDoubt = isSent && isRefused(failure);
     const isUnknown = failure instanceof UnknownPaymentOutcome;
-    if (wasSent && (isUnknown || (await isPaidAfterAll().catch(() => true)))) {
+    if (isUnknown || (isInDoubt && (await isPaidAfterAll().catch(() => true)))) {
       return;
     }
-    endPaymentAttempt(signal, purchase);
+    if (isInDoubt || getPaymentAttempt(purchase)?.isRefused) {
+      doubtRefusal(signal, purchase);
+    } else {
+      endPaymentAttempt(signal, purchase);
+    }
     throw failure;
   }
 };

@@ -1,21 +1,15 @@
-import { Config } from '@/config/Config';
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import { Routes } from '@/config/routes';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import { getRailcardTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
   beginPaymentAttempt,
+  getPaymentAttempt,
   type PaymentAttempt,
   type PaymentMeans,
 } from '@/features/paymentAttempt/paymentAttempt';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 import { completePayment } from '@/features/paymentAttempt/settlePayment';
-import { generateDictionary } from '@/i18n/dictionary';
-import { createFormatMessage } from '@/i18n/formatMessage';
-import { showSystemAlert } from '@/platform/systemAlert';
-import { navigate } from '@/services/navigation';
-import { openInMenu } from '@/services/openInMenu';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { sendPurchase } from '@/services/telemetry/useAnalytics';
 import {
@@ -26,6 +20,7 @@ import { store } from '@/store/handle';
 import { getDRC } from '../digitalRailcardsSlice';
 import type { CustomerDRC } from '../railcardRecords';
 import { getCustomerDRC } from '../requests';
+import { confirmPurchase, hasFailed, tellFailure } from './purchaseOutcome';
 import { postDRCPaymentFulfil, postDRCPaymentValidate } from './requests';
 
 const { DRC_RENEWALS, PURCHASES_DRC, FIRST_PURCHASE_DATE } = MIXPANEL_PROPERTY;
@@ -49,11 +44,14 @@ export const getRailcardToPay = () => {
   };
 };
 
-/** Call it before anything is charged. */
+/** Call it before anything is charged. A refusal that is still in doubt stays so. */
 export const beginRailcardPayment = (means: PaymentMeans) => {
   const { purchase, customerId, merchantRef, amount, isRenewing } = getRailcardToPay();
+  const { sentAt, isRefused } = getPaymentAttempt(purchase) ?? {};
   return beginPaymentAttempt({
     ...purchase,
+    sentAt,
+    isRefused,
     customerId,
     means,
     merchantRef,
@@ -61,23 +59,6 @@ export const beginRailcardPayment = (means: PaymentMeans) => {
     voucherAmount: 0,
     extras: { isRenewing },
   });
-};
-
-const hasFailed = ({ state }: CustomerDRC) =>
-  state === DRC_STATE.FAILED || state === DRC_STATE.BLOCKED;
-
-const tellFailure = () => {
-  const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
-  showSystemAlert(
-    formatMessage('drc.payment.notIssued.title'),
-    formatMessage('drc.payment.notIssued.text'),
-    [
-      {
-        text: formatMessage('drc.orderConfirmation.goRailcards'),
-        onPress: openInMenu(Routes.DRC_NAVIGATION, { screen: Routes.DRC_MAIN }),
-      },
-    ],
-  );
 };
 
 const report = ({ id, totalPrice, extras }: PaymentAttempt, railcard: CustomerDRC) => {
@@ -104,12 +85,16 @@ export const railcardPurchase: PurchaseRules<CustomerDRC> = {
   /** None can pay for a railcard. */
   releaseVouchers: async () => {},
   finish: (attempt, railcard) => {
+    if (getCustomerId(store.getState()) !== attempt.customerId) {
+      // The answer came after a sign-out: the customer is told when they are back.
+      return;
+    }
     completePayment(attempt);
     if (hasFailed(railcard)) {
-      tellFailure();
+      tellFailure(railcard);
       return;
     }
     report(attempt, railcard);
-    navigate(Routes.DRC_FORM, { screen: Routes.DRC_ORDER_CONFIRMATION, initial: true });
+    confirmPurchase(railcard);
   },
 };

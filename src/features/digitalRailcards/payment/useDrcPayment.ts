@@ -84,7 +84,7 @@ export const useDrcPayment = () => {
     drcPaymentMachine.provide({
       actions: { leavePaymentAttempt: leave },
       actors: {
-        createDrc: service(async () => createDrc(getOwnCustomerId())),
+        createDrc: service(async (_input, signal) => createDrc(getOwnCustomerId(), signal)),
         validateDrc: service(services.validateDrc),
         loadSavedCards: service(async () => ({
           savedCards: await getSavedCards(getCustomerId(store.getState())),
