@@ -44,7 +44,7 @@ test('a board follows its trains, also without a signal', async ({ app, context 
   await page.clock.runFor(31_000);
   await expect(page.getByText(/you might be offline/)).toBeVisible();
   await page.clock.runFor(120_000);
-  await expect(page.getByText(/^Last updated/)).toBeVisible();
+  await expect(page.getByText(/^Last updated/).filter({ visible: true })).toBeVisible();
   await expect(train).toHaveAccessibleName(/expected at/);
   await app.screenshot('offline');
 

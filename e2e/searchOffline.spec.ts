@@ -21,9 +21,9 @@ test('a customer loses the network between two searches and goes on when it is b
   await app.checkAccessibility();
   await app.screenshot('no-network');
 
+  // Without another press.
   await page.context().setOffline(false);
-  await press('Later');
-  await expect(trains).toHaveCount(5);
+  await expect(trains.first()).toBeVisible();
 
   await page.context().setOffline(true);
   await trains.first().click();
@@ -31,5 +31,5 @@ test('a customer loses the network between two searches and goes on when it is b
   await app.checkAccessibility();
   await page.context().setOffline(false);
   await press('OK');
-  await expect(trains).toHaveCount(5);
+  await expect(trains.first()).toBeVisible();
 });

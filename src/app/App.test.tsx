@@ -72,15 +72,19 @@ test('the screens wait for the answers, whose flags lie over the defaults', asyn
   expect(shows(NETWORK_ALERT)).toBe(false);
 });
 
-test('without a network the app opens at once and asks nobody', async () => {
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  backend.world.appConfig.kelvora.minimumVersion = '99.0.0';
+test('without a network the app opens at once, and asks when the network is back', async () => {
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   await start();
   await until(() => shows('the screens'));
   expect(shows(NETWORK_ALERT)).toBe(true);
   expect(flags()).toMatchObject({ enableCardPayments: false, enableQorbs: true });
 
   await act(() => waitReally(100));
+  expect(backend.received(`POST ${APP_CONFIG}`)).toHaveLength(0);
+
+  isOnline.mockReturnValue(true);
+  act(() => void window.dispatchEvent(new Event('online')));
+  await until(() => flags().enableCardPayments);
   expect(shows('the screens')).toBe(true);
 });
 

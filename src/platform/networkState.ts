@@ -19,6 +19,11 @@ export interface NetworkState {
 // The app itself checks whether the internet can be reached, after a request without a response.
 configure({ reachabilityShouldRun: () => false, useNativeReachability: false });
 
+// Chromium tells the library of another kind of connection, but not always of a new one.
+for (const event of ['online', 'offline']) {
+  globalThis.addEventListener?.(event, () => refresh());
+}
+
 const STEP_MS = 50;
 const MAX_WAIT_MS = 500;
 
@@ -46,3 +51,15 @@ export const getNetworkState = async () => {
 /** Calls the listener with the current state, then with every change. Returns how to stop. */
 export const subscribeToNetworkState = (listener: (state: NetworkState) => void) =>
   addEventListener((state) => listener(read(state)));
+
+/** Calls the listener each time the phone has a connection again. Returns how to stop. */
+export const onReconnect = (listener: () => void) => {
+  let isOffline = false;
+  return subscribeToNetworkState(({ isConnected }) => {
+    const wasOffline = isOffline;
+    isOffline = isConnected === false;
+    if (wasOffline && !isOffline) {
+      listener();
+    }
+  });
+};

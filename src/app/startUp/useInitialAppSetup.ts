@@ -4,7 +4,7 @@ import { Config } from '@/config/Config';
 import { useInitialAppVersionValidation } from '@/features/versioning/useInitialAppVersionValidation';
 import { useInitialEASUpdateSync } from '@/features/versioning/useInitialEASUpdateSync';
 import { onReturnToForeground } from '@/platform/appState';
-import { getNetworkState } from '@/platform/networkState';
+import { getNetworkState, onReconnect } from '@/platform/networkState';
 import { configureAndLoadRemoteConfig } from '@/services/remoteConfig';
 import { getSettingsIsConcentReady } from '@/services/settings/settingsSlice';
 import { useSelector } from '@/store/hooks';
@@ -29,7 +29,9 @@ export const useInitialAppSetup = () => {
 
   const cancelFallback = useCallback(() => clearTimeout(fallbackTimer.current), []);
 
+  const lacksAnswers = useRef(false);
   const openWithoutAnswers = useEffectEvent(() => {
+    lacksAnswers.current = true;
     setDefaultFeatureFlags();
     setIsAppReady(true);
   });
@@ -76,6 +78,18 @@ export const useInitialAppSetup = () => {
 
   useEffect(
     () => onReturnToForeground(() => refresh(Config.appInitialLoadTimeout).catch(() => {})),
+    [],
+  );
+
+  useEffect(
+    () =>
+      onReconnect(() => {
+        // Without the answers nobody can pay by card.
+        if (lacksAnswers.current) {
+          lacksAnswers.current = false;
+          refresh(Config.appInitialLoadTimeout).catch(() => {});
+        }
+      }),
     [],
   );
 

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BaseText } from '@/components/text/BaseText';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { onReconnect } from '@/platform/networkState';
 import { Warning } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -12,17 +14,22 @@ type ScreenErrorProps = {
   buttonText?: MessageId;
   /** By default the button goes back one screen. */
   onClickButton?: () => void;
+  /** Loads the data again: at a press of the button, and once the phone has a connection again. */
+  onRetry?: () => void;
 };
 
 /** Replaces a whole screen whose data could not be loaded. */
 export const ScreenError = ({
   errorMsg = 'errorScreen.defaultMessage',
-  buttonText = 'errorScreen.defaultButtonText',
-  onClickButton,
+  onRetry,
+  buttonText = onRetry ? 'delivery.tryAgain' : 'errorScreen.defaultButtonText',
+  onClickButton = onRetry,
 }: ScreenErrorProps) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { notice } = useTheme().semantic.icon;
+  const retry = useEffectEvent(() => onRetry?.());
+  useEffect(() => onReconnect(retry), []);
   return (
     <Space>
       <Warning width={70} height={70} color={notice} />

@@ -39,6 +39,23 @@ test('onClickButton replaces going back', async () => {
   expect(retry).toHaveBeenCalled();
 });
 
+test('what did not load is asked for again when the network is back', async () => {
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const retry = jest.fn();
+  render(
+    <NavigationContainer>
+      <ScreenError onRetry={retry} />
+    </NavigationContainer>,
+  );
+  await act(async () => void window.dispatchEvent(new Event('offline')));
+  expect(retry).not.toHaveBeenCalled();
+  isOnline.mockReturnValue(true);
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(retry).toHaveBeenCalledTimes(1);
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  expect(retry).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   [BannerState.DEFAULT, true],
   [BannerState.ATTENTION, true],

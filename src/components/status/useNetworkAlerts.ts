@@ -10,6 +10,9 @@ export const useNetworkAlerts = () => {
       showSystemAlert(
         formatMessage('common.errors.alert.network.title'),
         formatMessage('common.errors.alert.network.text'),
+        undefined,
+        // It may lie over a ticket: a press anywhere else closes it, too.
+        () => {},
       ),
     [formatMessage],
   );

@@ -55,13 +55,7 @@ export const Delivery = ({ navigation, route }: DeliveryProps) => {
       );
     }
     if (delivery.failure) {
-      return (
-        <ScreenError
-          errorMsg={delivery.failure}
-          buttonText="delivery.tryAgain"
-          onClickButton={delivery.askAgain}
-        />
-      );
+      return <ScreenError errorMsg={delivery.failure} onRetry={delivery.askAgain} />;
     }
     return delivery.isLoading || extras.isLoading || !delivery.order ? (
       <LoadingIndicator />

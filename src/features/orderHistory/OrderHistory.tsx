@@ -45,15 +45,7 @@ const ListEnd = ({ isLoading, retry }: ListEndProps) => {
   if (isLoading) {
     return <ScreenLoading size="small" />;
   }
-  return (
-    retry && (
-      <ScreenError
-        errorMsg="general.badInternet"
-        buttonText="trackMyJourney.tryAgain"
-        onClickButton={retry}
-      />
-    )
-  );
+  return retry && <ScreenError errorMsg="general.badInternet" onRetry={retry} />;
 };
 
 const HistoryItem = ({ order }: { order: Order }) => {

@@ -170,6 +170,21 @@ test('without network a search finds nothing, and the next one finds trains agai
   expect(await cards()).toHaveLength(5);
 });
 
+test('a search that failed without a network is repeated when it is back', async () => {
+  const setOnline = (isOnline: boolean) => {
+    jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+    act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+  };
+  backend.faults.add({ path: '/jp/journey-plan', drop: true });
+  setOnline(false);
+  await open(TicketTypes.SINGLE);
+  await screen.findByText('No results found');
+  backend.faults.clear();
+  setOnline(true);
+  const [first = ''] = await departures();
+  expect(first < '11:00').toBe(true);
+});
+
 test('the basket is emptied only when its order can no longer be used', async () => {
   await open(TicketTypes.SINGLE);
   await choose();

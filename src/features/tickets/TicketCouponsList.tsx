@@ -62,7 +62,7 @@ export const TicketCouponsList = ({ route }: TicketCouponsListProps) => {
       return <ScreenLoading />;
     }
     if (!coupons) {
-      return <ScreenError buttonText="delivery.tryAgain" onClickButton={askAgain} />;
+      return <ScreenError onRetry={askAgain} />;
     }
     if (coupons.length === 0) {
       return (

@@ -9,7 +9,7 @@ import { holdFurtherPages } from './holdFurtherPages';
 import { getWalletTickets } from './requests';
 import { TicketWallet } from './TicketWallet';
 import { getTickets, setExpiredTickets, setOrderTickets, setTickets } from './ticketsSlice';
-import { addItems, type WalletPage } from './WalletPage';
+import { addItems, type WalletItemRecord, type WalletPage } from './WalletPage';
 
 const setPage = {
   tickets: setTickets,
@@ -29,6 +29,20 @@ const getListName = (expired: boolean, orderId: string | undefined): ListName =>
 const addPage = (held: WalletPage, answer: WalletPage, page: number): WalletPage =>
   page === 1 ? answer : { ...answer, result: addItems(held.result, answer.result) };
 
+/** The phone can then show the tickets of a new order without a network, also before the wallet was opened. */
+const holdOrderTickets =
+  ({ result }: WalletPage) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const held = getTickets(getState()).tickets;
+    const renew = (item: WalletItemRecord) => result.find(({ id }) => id === item.id) ?? item;
+    const shown = held.result.map(renew);
+    const others = addItems(result, held.further?.map(renew));
+    const isShown = ({ id }: WalletItemRecord) => shown.some((item) => item.id === id);
+    dispatch(
+      setTickets({ ...held, result: shown, further: others.filter((item) => !isShown(item)) }),
+    );
+  };
+
 /** Does nothing once the customer has gone. */
 const storePage =
   (customerId: number, name: ListName, answer: WalletPage, page: number) =>
@@ -41,6 +55,9 @@ const storePage =
       dispatch(setPage[name]({ ...list, further, readAt: ServiceTime.now().formatISOForAPI() }));
       if (isMoreToHold && page === 1) {
         dispatch(holdFurtherPages(customerId, answer));
+      }
+      if (name === 'orderTickets') {
+        dispatch(holdOrderTickets(answer));
       }
     }
   };

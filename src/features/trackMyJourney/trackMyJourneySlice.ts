@@ -71,9 +71,13 @@ export const trackMyJourneySlice = createSlice({
     }),
     removeTrackJourneyAction: () => initialState,
     updateHistoryAction: {
-      prepare: ({ stationInfo }: { stationInfo: DestinationRow }) => ({
-        payload: { lastUpdated: Date.now(), stationInfo },
-      }),
+      prepare: ({
+        stationInfo,
+        lastUpdated = Date.now(),
+      }: {
+        stationInfo: DestinationRow;
+        lastUpdated?: number;
+      }) => ({ payload: { lastUpdated, stationInfo } }),
       reducer: (state, { payload }: PayloadAction<NonNullable<TrackMyJourneyState['history']>>) => {
         state.history = payload;
       },

@@ -1,6 +1,8 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { getDashboard, toggleTrackMyJourneylWidget } from '@/features/home/dashboardSlice';
+import type { TimeText } from '@/model/live/records';
+import { ServiceTime } from '@/model/ServiceTime';
 import { navigate } from '@/services/navigation';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
@@ -16,7 +18,11 @@ export const openHome = (params?: object) =>
   navigate(Routes.HOME, { screen: Routes.HOME_MAIN, params });
 
 /** Follows the ride on Home, in place of the one tracked so far. */
-export const trackRide = ({ trainId, from = '', to = '' }: Ride, stationInfo: BoardRow) => {
+export const trackRide = (
+  { trainId, from = '', to = '' }: Ride,
+  stationInfo: BoardRow,
+  readAt: TimeText,
+) => {
   dispatch(
     addTrackJourneyAction({
       trackJourney: {
@@ -27,7 +33,8 @@ export const trackRide = ({ trainId, from = '', to = '' }: Ride, stationInfo: Bo
       },
     }),
   );
-  dispatch(updateHistoryAction({ stationInfo }));
+  const lastUpdated = new ServiceTime(readAt).getTimestamp();
+  dispatch(updateHistoryAction({ stationInfo, lastUpdated }));
   if (!getDashboard(store.getState()).showTrackMyJourneyWidget) {
     dispatch(toggleTrackMyJourneylWidget());
   }

@@ -1,5 +1,4 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
-import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { CaretButtonVariants } from '@/config/appearance';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -10,9 +9,9 @@ import { dispatch, store } from '@/store/handle';
 import { setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
+import { AccountAddresses } from './AccountAddresses';
 import { AddressItem } from './AddressItem';
 import { getClaimant } from './claimant';
-import { useFreshAddresses } from './useFreshAddresses';
 
 type AddressSelectionProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION>;
 
@@ -20,7 +19,6 @@ type AddressSelectionProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CLAIM_AD
 export const AddressSelection = ({ navigation, route }: AddressSelectionProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useSession();
-  const { addresses, isLoading } = useFreshAddresses();
   const typed = isAuthenticated ? undefined : route.params?.address;
 
   const choose = ({ line1, line2, line3, town, postCode, country }: CustomerAddress) => {
@@ -50,10 +48,7 @@ export const AddressSelection = ({ navigation, route }: AddressSelectionProps) =
         />
       }
     >
-      {isLoading && <LoadingIndicator />}
-      {addresses.map((address, index) => (
-        <AddressItem key={address.id ?? index} address={address} onPress={choose} />
-      ))}
+      <AccountAddresses onPress={choose} />
       {typed && <AddressItem address={typed} onPress={choose} />}
     </ClaimStep>
   );

@@ -122,6 +122,18 @@ test('whoever is signed in claims in their own name, whatever the draft says', a
   });
 });
 
+test('after a restart without a network the addresses of the account come once it is back', async () => {
+  await signIn('claims@passenger.example');
+  dispatch(setSession({ id: 100003, addresses: [{}] }));
+  backend.faults.add({ path: /^\/customers/, drop: true });
+  await openScreen(DELAY_REPAY_CLAIM_ADDRESS_SELECTION, AddressSelection);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  backend.faults.clear();
+  await user.click(retry);
+  await press(/^3 Mill Lane/);
+  await waitForScreen(DELAY_REPAY_CLAIM_DATE_SELECTION);
+});
+
 test('a typed address is stored once, whether its answer is lost or the customer comes back', async () => {
   await signIn('claims@passenger.example');
   await openScreen(DELAY_REPAY_CLAIM_MANUALLY_ADDRESS, ManuallyInputAddress);

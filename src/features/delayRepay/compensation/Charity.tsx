@@ -51,11 +51,7 @@ export const Charity = ({ route }: CharityProps) => {
     >
       {charityLoading && <LoadingIndicator />}
       {!charityLoading && !selected && (
-        <ScreenError
-          errorMsg="api.error.network-fail"
-          buttonText="delivery.tryAgain"
-          onClickButton={readAgain}
-        />
+        <ScreenError errorMsg="api.error.network-fail" onRetry={readAgain} />
       )}
       <RadioGroup label={title}>
         {charityArr.map((charity) => (

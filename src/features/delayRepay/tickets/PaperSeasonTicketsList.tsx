@@ -44,11 +44,7 @@ export const PaperSeasonTicketsList = ({ navigation, route }: PaperSeasonTickets
     >
       {isLoading && <LoadingIndicator />}
       {isError && !isLoading && (
-        <ScreenError
-          errorMsg="api.error.network-fail"
-          buttonText="delivery.tryAgain"
-          onClickButton={searchAgain}
-        />
+        <ScreenError errorMsg="api.error.network-fail" onRetry={searchAgain} />
       )}
     </TicketChoice>
   );

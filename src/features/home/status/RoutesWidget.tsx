@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSelector } from '@/store/hooks';
@@ -21,7 +22,7 @@ export const RoutesWidget = () => {
   const navigation = useNavigation<HomeNavigationProp>();
   const { showRoutesWidget = false } = useSelector(getDashboard);
   const pinned = useSelector(getRoutesWidgetPinnedRoutes);
-  const { routes, loading } = useRoutes(showRoutesWidget);
+  const { routes, readAt, loading } = useRoutes(showRoutesWidget);
   if (!showRoutesWidget) {
     return null;
   }
@@ -41,6 +42,7 @@ export const RoutesWidget = () => {
         isHeld={routes !== undefined}
         rows={pinned.length || USUAL_ROUTES}
       />
+      {readAt && <LiveDataAge readAt={readAt} />}
       {routes
         ?.filter(({ id }) => pinned.length === 0 || pinned.includes(id))
         .map((route) => (

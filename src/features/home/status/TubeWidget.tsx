@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSelector } from '@/store/hooks';
@@ -20,7 +21,7 @@ export const TubeWidget = () => {
   const navigation = useNavigation<HomeNavigationProp>();
   const { showTflWidget = false } = useSelector(getDashboard);
   const pinned = useSelector(getTflWidgetPinnedLines);
-  const { tflRoutes, loading } = useTflRoutes(showTflWidget);
+  const { tflRoutes, readAt, loading } = useTflRoutes(showTflWidget);
   if (!showTflWidget) {
     return null;
   }
@@ -40,6 +41,7 @@ export const TubeWidget = () => {
         isHeld={tflRoutes !== undefined}
         rows={pinned.length || USUAL_LINES}
       />
+      {readAt && <LiveDataAge readAt={readAt} />}
       {tflRoutes
         ?.filter(({ id }) => pinned.length === 0 || pinned.includes(id))
         .map((line) =>

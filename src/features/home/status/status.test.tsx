@@ -1,9 +1,12 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
+import { setTime } from '@/app/testing/liveTrain';
 import { openScreen, showElement } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { startStore } from '@/app/testing/startStore';
 import { press } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
+import { dispatch } from '@/store/handle';
+import { setRoutesState } from '../routesWidgetSlice';
 import { EditRoutesWidget } from './EditRoutesWidget';
 import { RoutesWidget } from './RoutesWidget';
 import { getLineSeverity, getRouteSeverity } from './severity';
@@ -43,6 +46,19 @@ test.each([
 ])('grades the numbers of the feed: %p', (getSeverity, grades, severities) => {
   const found = grades.map((grade) => getSeverity(grade as number) ?? '-');
   expect(found.join(' ')).toBe(severities);
+});
+
+test('statuses that were not renewed for minutes, as without a signal, show their age', async () => {
+  setTime('2026-07-01T10:00:00');
+  startStore({}, { enableRoutesWidget: true });
+  await showElement(<RoutesWidget />);
+  await screen.findAllByLabelText(/route. Current status/);
+  expect(screen.queryByText(/^Last updated/)).toBeNull();
+  act(() => {
+    setTime('2026-07-01T10:20:00');
+    dispatch(setRoutesState({ pinnedRoutes: [] }));
+  });
+  screen.getByText(/^Last updated: 1 \w+ 2026 at 10:00$/);
 });
 
 test('with pinned routes the widget shows only those', async () => {

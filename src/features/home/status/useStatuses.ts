@@ -1,24 +1,30 @@
 import useSWR from 'swr';
 import { Config } from '@/config/Config';
+import { ServiceTime } from '@/model/ServiceTime';
 import { readLive } from '@/services/liveReads';
 import { getRoutes, getTflRoutes } from './requests';
+
+const readDated = async <Status>(read: () => Promise<readonly Status[]>) => ({
+  statuses: await read(),
+  readAt: ServiceTime.now().formatISOForAPI(),
+});
 
 /** How the operator's routes run, while somebody looks. */
 export const useRoutes = (isRead = true) => {
   const { data, error } = useSWR(
     isRead ? ['routes'] : null,
-    getRoutes,
+    () => readDated(getRoutes),
     readLive(Config.routesRefreshInterval),
   );
-  return { routes: data, loading: !data && !error, error };
+  return { routes: data?.statuses, readAt: data?.readAt, loading: !data && !error, error };
 };
 
 /** The same for the lines of London. */
 export const useTflRoutes = (isRead = true) => {
   const { data, error } = useSWR(
     isRead ? ['tflRoutes'] : null,
-    getTflRoutes,
+    () => readDated(getTflRoutes),
     readLive(Config.tflRefreshInterval),
   );
-  return { tflRoutes: data, loading: !data && !error, error };
+  return { tflRoutes: data?.statuses, readAt: data?.readAt, loading: !data && !error, error };
 };

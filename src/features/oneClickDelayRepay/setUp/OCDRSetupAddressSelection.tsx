@@ -1,10 +1,8 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
-import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { SecondaryText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { Routes } from '@/config/routes';
-import { AddressItem } from '@/features/delayRepay/claimant/AddressItem';
-import { useFreshAddresses } from '@/features/delayRepay/claimant/useFreshAddresses';
+import { AccountAddresses } from '@/features/delayRepay/claimant/AccountAddresses';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { OneClickStep } from '../OneClickStep';
 import type { SetUpScreenProps } from '../oneClickParameters';
@@ -16,7 +14,6 @@ type Props = SetUpScreenProps<typeof Routes.OCDR_SETUP_ADDRESS_SELECTION>;
 export const OCDRSetupAddressSelection = ({ navigation, route }: Props) => {
   const { isEdit, ocdrSetupForm } = route.params;
   const formatMessage = useFormatMessage();
-  const { addresses, isLoading } = useFreshAddresses();
   const { run: choose, isRunning } = useAddressEnd(route.params);
 
   return (
@@ -35,10 +32,7 @@ export const OCDRSetupAddressSelection = ({ navigation, route }: Props) => {
         />
       }
     >
-      {isLoading && <LoadingIndicator />}
-      {addresses.map((address, index) => (
-        <AddressItem key={address.id ?? index} address={address} onPress={choose} />
-      ))}
+      <AccountAddresses onPress={choose} />
       <SecondaryText>{formatMessage('drClaim.addressSelection.footer')}</SecondaryText>
     </OneClickStep>
   );

@@ -34,11 +34,7 @@ export const OrderDetails = ({ route }: { route: { params: { orderId: string } }
   return (
     <Space>
       {isError && !isLoading ? (
-        <ScreenError
-          errorMsg="general.badInternet"
-          buttonText="trackMyJourney.tryAgain"
-          onClickButton={fetchOrders}
-        />
+        <ScreenError errorMsg="general.badInternet" onRetry={fetchOrders} />
       ) : (
         <ScreenLoading />
       )}

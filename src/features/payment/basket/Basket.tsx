@@ -47,8 +47,7 @@ export const Basket = ({ navigation }: BasketProps) => {
     return basket.hasFailed ? (
       <ScreenError
         errorMsg={basket.isLocked ? 'delivery.paymentUnsettled' : 'api.error.network-fail'}
-        buttonText="delivery.tryAgain"
-        onClickButton={basket.readAgain}
+        onRetry={basket.readAgain}
       />
     ) : (
       <LoadingIndicator />

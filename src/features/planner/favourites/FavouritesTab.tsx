@@ -60,11 +60,7 @@ const Unread = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
     <ScreenLoading fixedHeight />
   ) : (
     <Failure>
-      <ScreenError
-        errorMsg="planScreen.favourites.errorGetTickets"
-        buttonText="trackMyJourney.tryAgain"
-        onClickButton={retry}
-      />
+      <ScreenError errorMsg="planScreen.favourites.errorGetTickets" onRetry={retry} />
     </Failure>
   );
 };

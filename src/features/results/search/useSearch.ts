@@ -1,7 +1,8 @@
 import { useSelector as useMachine } from '@xstate/react';
-import { useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { JourneyDirections } from '@/config/journeyPlanner';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import { onReconnect } from '@/platform/networkState';
 import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
 import { PointToPointContext } from './PointToPointContext';
@@ -51,6 +52,16 @@ export const useSearch = () => {
   const step = typeof current?.value === 'object' ? current.value : {};
   const isInward = outboundService !== null;
   const direction = isInward ? JourneyDirections.INWARD : JourneyDirections.OUTWARD;
+
+  const fillEmptyList = useEffectEvent(() => {
+    if (hasBegun && !services.getLastService(direction)) {
+      pointToPointService?.send({
+        type: isInward ? 'LATER_RETURN_REQUESTED' : 'LATER_REQUESTED',
+        search,
+      });
+    }
+  });
+  useEffect(() => onReconnect(fillEmptyList), []);
 
   return {
     ...context,

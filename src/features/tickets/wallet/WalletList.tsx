@@ -86,18 +86,11 @@ const Footer = ({
       </SecondaryButton>
     );
   }
-  if (tickets.length > 0) {
-    return <Space />;
+  if (isError && !readAt) {
+    // The phone may hold a ticket that was just bought, but not the others.
+    return <ScreenError errorMsg="api.error.network-fail" onRetry={refresh} />;
   }
-  return isError && !readAt ? (
-    <ScreenError
-      errorMsg="api.error.network-fail"
-      buttonText="trackMyJourney.tryAgain"
-      onClickButton={refresh}
-    />
-  ) : (
-    emptyState
-  );
+  return tickets.length > 0 ? <Space /> : emptyState;
 };
 
 export const EmptyText = styled(BaseText)(({ theme }) => ({

@@ -72,6 +72,18 @@ test('without a network the tickets that the phone holds are shown with their ag
   expect(screen.queryByText(/no active tickets/)).toBeNull();
 });
 
+test('the e-ticket of a new order is on the phone before the wallet was opened', async () => {
+  const { id, deviceToken } = await orderToPay('eTicket');
+  backend.world.orders.pay(id);
+  finishPaidOrder(await getOrder(id, deviceToken));
+  await showElement(<ActiveTicketsTab isFocused isETicket orderId={id} />);
+  await findCards();
+  backend.faults.add({ path: /./, drop: true });
+  await showElement(<ActiveTicketsTab isFocused />);
+  expect(await findCards()).toHaveLength(1);
+  await screen.findByText('There was an error with the network');
+});
+
 test('a wallet that was never read is not called empty', async () => {
   backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
   await showElement(<ActiveTicketsTab isFocused />);

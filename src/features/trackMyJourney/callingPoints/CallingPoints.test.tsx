@@ -6,6 +6,7 @@ import { startStore } from '@/app/testing/startStore';
 import { findAlert, press, waitForScreen } from '@/app/testing/user';
 import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
+import { ServiceTime } from '@/model/ServiceTime';
 import { remoteConfig } from '@/platform/vendors/remoteConfig';
 import { store } from '@/store/handle';
 import { CallingPoints } from './CallingPoints';
@@ -33,6 +34,10 @@ test('a train is pinned to Home, where its widget is switched on', async () => {
   startStore({ dashboard: { showTrackMyJourneyWidget: false } });
   const train = findTrain('TON', 'CHX');
   await open(train, { stationFromCRS: 'TON', stationToCRS: 'CHX' });
+  await screen.findByRole('button', pin);
+  // Without a signal the widget begins with what was read before.
+  backend.faults.add({ path: /./, drop: true });
+  setTime('2026-07-01T10:05:00');
   await press(pin.name);
   expect(await waitForScreen(Routes.HOME_MAIN)).toEqual({ scrollToTMJWidget: true });
   const { trackMyJourney, dashboard } = store.getState();
@@ -44,6 +49,8 @@ test('a train is pinned to Home, where its widget is switched on', async () => {
     arrived: null,
     history: { stationInfo: { crs: 'CHX' } },
   });
+  const readAt = ServiceTime.fromTimestamp(trackMyJourney.history?.lastUpdated ?? 0);
+  expect(readAt.formatTime()).toBe('10:00');
   expect(dashboard.showTrackMyJourneyWidget).toBe(true);
   expect(backend.received(/\/from\//)).toHaveLength(0);
 });

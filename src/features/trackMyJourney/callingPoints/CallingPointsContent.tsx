@@ -38,7 +38,12 @@ export const CallingPointsContent = (props: CallingPointsContentProps) => {
   }
   // The marker starts anew with the stops of another train.
   return train.stops.length ? (
-    <Stops key={train.halves.own.id} {...props} />
+    <>
+      <Age>
+        <LiveDataAge readAt={train.readAt} />
+      </Age>
+      <Stops key={train.halves.own.id} {...props} />
+    </>
   ) : (
     <TrainUnavailable error={train.error} onRetry={train.readAgain}>
       <StopTracking isTracking={params.isTracking} />
@@ -94,12 +99,7 @@ const Stops = ({ params, train, flowName, onSplitPress }: CallingPointsContentPr
       trainNode={departure.isCancelled ? null : trainNode}
       getSplitStation={getSplitStation}
       onSplitPress={onSplitPress}
-      headerNode={
-        <>
-          <LiveDataAge readAt={train.readAt} />
-          <Summary ride={ride} train={departure} operator={service?.operator} />
-        </>
-      }
+      headerNode={<Summary ride={ride} train={departure} operator={service?.operator} />}
       footerNode={
         <CallingPointsFooter
           train={departure}
@@ -113,5 +113,8 @@ const Stops = ({ params, train, flowName, onSplitPress }: CallingPointsContentPr
     />
   );
 };
+
+/** Does not scroll away with the stops. */
+const Age = styled.View(({ theme }) => ({ paddingHorizontal: theme.paddings.md }));
 
 const ButtonSpace = styled.View(({ theme }) => ({ padding: theme.paddings.md }));

@@ -26,7 +26,7 @@ interface TrackingControlsProps {
 /** Pins the train to Home, or ends that, and shares it. */
 export const TrackingControls = ({
   params: { departure: train, isTracking = false, isSharing = false },
-  train: { service, ride, departureRow, destinationRow },
+  train: { service, ride, departureRow, destinationRow, readAt },
   details,
   flowName,
 }: TrackingControlsProps) => {
@@ -55,7 +55,7 @@ export const TrackingControls = ({
       journey_state: journeyState,
       feature_origin: flowName,
     });
-    trackRide(ride, destinationRow);
+    trackRide(ride, destinationRow, readAt);
   };
 
   return (
