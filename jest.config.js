@@ -7,7 +7,7 @@ module.exports = {
   preset: 'jest-expo/web',
   roots: ['src', 'backend', 'configs', 'scripts'].map((folder) => `<rootDir>/${folder}`),
   testEnvironment: '<rootDir>/jest.environment.js',
-  setupFiles: ['<rootDir>/jest.setup.ts'],
+  setupFiles: ['<rootDir>/jest.clock.js', '<rootDir>/jest.setup.ts'],
   // Whole screens are slow while every core is busy.
   testTimeout: 90_000,
   moduleNameMapper: {

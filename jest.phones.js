@@ -20,7 +20,7 @@ module.exports = {
     preset: `jest-expo/${system}`,
     roots: ['<rootDir>/e2e/phones', '<rootDir>/src'],
     testMatch: ['**/e2e/phones/*.test.tsx', `**/*.test.${system}.ts?(x)`],
-    setupFiles: ['<rootDir>/e2e/phones/nativeModules.ts'],
+    setupFiles: ['<rootDir>/jest.clock.js', '<rootDir>/e2e/phones/nativeModules.ts'],
     moduleNameMapper: {
       '^@/(.*)$': sources,
       '^build-environment$': environment,

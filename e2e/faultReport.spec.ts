@@ -1,4 +1,5 @@
 import { expect, type RunningApp, test } from './journey';
+import { startClock } from './planner';
 
 const createPress =
   ({ page }: RunningApp) =>
@@ -17,6 +18,8 @@ test('a fault on a train, reported without a signal and then with one', async ({
     await expect(page.getByRole('dialog')).toBeHidden();
   };
 
+  // At night no train has run yet.
+  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn();
   await page.getByRole('menuitem', { name: /Menu/ }).click();
   await press('Fault reporting', 'link');

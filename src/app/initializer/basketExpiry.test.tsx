@@ -31,7 +31,7 @@ let getOrder: jest.SpyInstance;
 let navigate: jest.SpyInstance;
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: Date.now() });
   store = createAppStore();
   takeOverOrder(open);
   store.dispatch(setServices(services));

@@ -64,7 +64,7 @@ test('a station found by name can be selected, and is offered next time', async 
 test('the number of stations found is announced', async () => {
   await open();
   await user.type(screen.getByRole('textbox'), 'haverfordwest');
-  expect(await screen.findByText('1 result found', undefined, { timeout: 2500 })).toBeTruthy();
+  expect(await screen.findByText('1 result found')).toBeTruthy();
 });
 
 test('Enter moves the focus from the search field to the first station', async () => {

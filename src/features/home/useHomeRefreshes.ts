@@ -13,7 +13,7 @@ export const useHomeRefreshes = () => {
   const isFocused = useIsFocused();
   const { customerId } = useSession();
   const { enableQorbs } = useFeatureFlags();
-  const { updateCustomerDRC, isLoading } = useStoringCustomerDRC(customerId);
+  const { updateCustomerDRC, isLoading, hasFailed } = useStoringCustomerDRC(customerId);
 
   const refreshRailcards = useEffectEvent(() => {
     // The first read comes by itself.
@@ -30,5 +30,5 @@ export const useHomeRefreshes = () => {
     }
   }, [customerId, enableQorbs]);
 
-  return isLoading;
+  return isLoading || hasFailed;
 };

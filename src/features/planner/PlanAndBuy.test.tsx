@@ -228,7 +228,7 @@ it('opens the search for the other station after the first one is chosen', async
   expect(await screen.findByRole('dialog', { name: 'Arrival station' })).toBeTruthy();
   await choose('York');
   const next = { name: 'Departure station' };
-  expect(await screen.findByRole('dialog', next, { timeout: 3000 })).toBeTruthy();
+  expect(await screen.findByRole('dialog', next)).toBeTruthy();
 });
 
 it('opens the basket only when there is one', async () => {

@@ -129,14 +129,11 @@ test.each([
   await press('Pay £15.00');
   await waitFor(() => expect(backend.received(hold)).toHaveLength(1));
   if (fault) backend.faults.add(fault);
-  await waitFor(
-    () => {
-      const { payment, error } = getState();
-      expect(isIdle()).toBe(true);
-      expect({ isPaid: payment?.success, ...error }).toMatchObject({ isPaid, ...errors });
-    },
-    { timeout: 4000 },
-  );
+  await waitFor(() => {
+    const { payment, error } = getState();
+    expect(isIdle()).toBe(true);
+    expect({ isPaid: payment?.success, ...error }).toMatchObject({ isPaid, ...errors });
+  });
   expect(backend.world.vouchers.heldFor(changeover.id)).toBe(held);
 });
 

@@ -72,9 +72,7 @@ test('an answer that does not come is not taken for a journey without trains', a
 test('a repeated journey is explained, a new one offers its stations', async () => {
   await show(journey);
   await pin({ from: charingCross, to: tonbridge });
-  expect(
-    await screen.findByRole('heading', { name: /already pinned this journey/ }, { timeout: 3000 }),
-  ).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /already pinned this journey/ })).toBeTruthy();
   await press('Done');
 
   const redhill = { name: 'Redhill', crs: 'RDH', nlc: '5357' };

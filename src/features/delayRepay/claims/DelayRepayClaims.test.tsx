@@ -42,8 +42,7 @@ test('tells how each claim stands, and offers what can be done', async () => {
   expect(await submitButtons()).toHaveLength(2);
   expect(screen.getByText('Approved')).toBeTruthy();
   expect(screen.getAllByText(/^Amount £/)).toHaveLength(1);
-  // The list of stations is long.
-  await screen.findAllByText('Tonbridge', {}, { timeout: 5000 });
+  await screen.findAllByText('Tonbridge');
   expect(first?.state).toBe('new');
 });
 

@@ -17,7 +17,7 @@ const CREATION = /^POST \/digital-railcards\/\d+$/;
 
 const open = () => openScreen(Routes.DRC_PAYMENT, DRCPayment);
 const waitUntilMade = () =>
-  waitFor(() => expect(screen.queryByTestId('SCREEN_LOADING')).toBeNull(), { timeout: 10_000 });
+  waitFor(() => expect(screen.queryByTestId('SCREEN_LOADING')).toBeNull());
 const payByCard = async () => {
   await waitUntilMade();
   await fillIn(/CVV, Everyday card/, '123');

@@ -119,7 +119,7 @@ test.each(table)('$means: when $step, $mishap', async ({ means, mishap, path, fa
   const customer = await signIn('tickets@passenger.example');
   orderRailcard('2TR');
   await open();
-  await waitFor(() => expect(isBusy()).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(isBusy()).toBe(false));
   const earlier = backend.received().length;
   backend.faults.add({ path, ...fault, times: 1 });
   await pay(means);

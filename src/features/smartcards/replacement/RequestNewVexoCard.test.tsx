@@ -25,7 +25,7 @@ test('a card is replaced for the chosen reason, and its progress follows', async
   await press(/replacement reason/, 'radiogroup');
   await press('My card was stolen', 'radio');
   await press(submit);
-  await screen.findByText(progress, {}, { timeout: 4000 });
+  await screen.findByText(progress);
   expect(getSent()).toEqual([{ reason: 'stolen' }]);
 });
 

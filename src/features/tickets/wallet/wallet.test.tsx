@@ -207,7 +207,7 @@ test.each(['confirmation', 'wallet'])(
     const view = await screen.findByRole('button', { name: 'View eTicket' });
     expect(view.getAttribute('aria-busy')).toBe('true');
     await act(() => new Promise((resolve) => setTimeout(resolve, 3500)));
-    await waitFor(() => expect(view.getAttribute('aria-busy')).toBe('false'), { timeout: 3000 });
+    await waitFor(() => expect(view.getAttribute('aria-busy')).toBe('false'));
     expect(screen.queryAllByRole('button', { name: /options/ }).length > 0).toBe(
       place === 'wallet',
     );

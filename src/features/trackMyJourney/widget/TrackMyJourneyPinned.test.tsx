@@ -42,7 +42,7 @@ test('the card follows the train until five minutes after its arrival', async ()
   const count = backend.received(boards).length;
 
   setTime(timeAt(arrival, 9));
-  await screen.findByLabelText('Track my journey widget', undefined, { timeout: 3000 });
+  await screen.findByLabelText('Track my journey widget');
   expect(getTracked().trainRID).toBe('');
   expect(backend.received(boards)).toHaveLength(count);
 });
@@ -97,7 +97,7 @@ test('without an answer the card shows the last reading with its time, and reads
 
   backend.world.running.set(id, { delay: 7 });
   backend.faults.clear();
-  await waitFor(() => expect(screen.queryByText('Update')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByText('Update')).toBeNull());
   expect(getText()).toContain('Delayed');
 });
 
