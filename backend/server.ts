@@ -81,13 +81,16 @@ const listen = (api: Api, port: number) =>
 export const startBackend = async ({
   port = 0,
   quiet = process.env.NODE_ENV === 'test',
+  begin,
   onRequest,
 }: {
   port?: number;
   quiet?: boolean;
+  /** A London time, such as "2026-07-01T09:30:00"; now, if none is given. */
+  begin?: string;
   onRequest?: Listener;
 } = {}): Promise<Backend> => {
-  const world = createWorld();
+  const world = createWorld(begin);
   const faults = new Faults();
   const server = await listen(createApi(world, faults, quiet, onRequest), port);
   return {

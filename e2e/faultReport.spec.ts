@@ -1,5 +1,4 @@
 import { expect, type RunningApp, test } from './journey';
-import { startClock } from './planner';
 
 const createPress =
   ({ page }: RunningApp) =>
@@ -18,8 +17,6 @@ test('a fault on a train, reported without a signal and then with one', async ({
     await expect(page.getByRole('dialog')).toBeHidden();
   };
 
-  // At night no train has run yet.
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn();
   await page.getByRole('menuitem', { name: /Menu/ }).click();
   await press('Fault reporting', 'link');

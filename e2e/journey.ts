@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { type Backend, startBackend } from '../backend/server';
 import { developmentPassword } from '../backend/world/readyCustomers';
+import { startClock } from './planner';
 import { startWebServer } from './webServer';
 
 /** The built app in a browser page of its own, with its own back end. */
@@ -56,11 +57,16 @@ export class RunningApp {
   }
 }
 
+/** A Wednesday with many trains, on which each journey begins unless it sets the clock itself. */
+const morning = '2026-07-01T10:00:00';
+
 export const test = base.extend<{ app: RunningApp }>({
   app: async ({ page }, use) => {
-    const backend = await startBackend({ quiet: true });
+    const backend = await startBackend({ quiet: true, begin: morning });
     const web = await startWebServer(backend.url);
-    await use(new RunningApp(page, backend, web.url));
+    const app = new RunningApp(page, backend, web.url);
+    await startClock(app, morning);
+    await use(app);
     await web.close();
     await backend.close();
   },

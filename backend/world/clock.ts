@@ -18,6 +18,10 @@ export const fromText = (text: string) => london(parseISO(text, { in: tz(zone) }
 export class Clock {
   private shiftedBy = 0;
 
+  constructor(begin?: string) {
+    if (begin) this.set(begin);
+  }
+
   time() {
     return Date.now() + this.shiftedBy;
   }

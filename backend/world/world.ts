@@ -29,8 +29,9 @@ import { Smartcards } from './smartcards';
 import { Running } from './timetable/running';
 import { Tokens } from './tokens';
 
-export const createWorld = () => {
-  const clock = new Clock();
+/** Ready data, such as past orders, belongs to the time at which the world begins: now, if none is given. */
+export const createWorld = (begin?: string) => {
+  const clock = new Clock(begin);
   const tokens = new Tokens(clock);
   let lastId = 200_000;
   /** Digits only, and unique across all kinds of data. */
