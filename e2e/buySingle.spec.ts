@@ -1,13 +1,12 @@
 import { totalOf } from '../backend/world/orders/order';
 import { expect, test } from './journey';
-import { planJourney, startClock } from './planner';
+import { planJourney } from './planner';
 
 test('a customer with a railcard buys a single', async ({ app }) => {
   const { page, backend } = app;
   const press = (name: RegExp | string) => page.getByRole('button', { name }).click();
   const trains = page.getByRole('button', { name: /pounds/ });
 
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await press(/^Tap to add a railcard/);

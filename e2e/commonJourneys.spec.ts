@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pinJourney } from './commonJourneys';
 import { expect, type RunningApp, test } from './journey';
-import { startClock } from './planner';
 
 /** The first train of the next answer. */
 const readFirstTrain = async (page: Page) => {
@@ -25,7 +24,6 @@ const delay = ({ backend }: RunningApp, rid: string, minutes: number) =>
 
 test('the card of a pinned journey and its details follow the train', async ({ app }) => {
   const { page, backend } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   const firstTrain = readFirstTrain(page);
   await pinJourney(page, 'Tonbridge', 'London Charing Cross');

@@ -1,5 +1,5 @@
 import { expect, type RunningApp, test } from './journey';
-import { planJourney, startClock } from './planner';
+import { planJourney } from './planner';
 
 const checkout = /^Proceed to checkout/;
 
@@ -18,7 +18,6 @@ test('a season ticket becomes a mobile ticket, with a photo that the customer ad
 }) => {
   const { page, backend } = app;
   const { press, findAddress } = createHelpers(app);
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   await planJourney(app, 'Ashford International', 'London Terminals');
   await page.getByRole('tab', { name: /Season & Flexi/ }).click();
@@ -57,7 +56,6 @@ test('a season ticket becomes a mobile ticket, with a photo that the customer ad
 test('a customer applies for a smartcard on the way to the payment', async ({ app }) => {
   const { page, backend } = app;
   const { press, findAddress } = createHelpers(app);
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await page

@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-import { startClock } from './planner';
 
 const chooseStation = async (page: Page, opener: Locator, station: string) => {
   await opener.click();
@@ -17,7 +16,6 @@ const change = ({ backend }: RunningApp, rid: string, disruption: object) =>
 
 test('a board follows its trains, also without a signal', async ({ app, context }) => {
   const { page } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   await page.getByText('Live', { exact: true }).click();
   await chooseStation(page, page.getByRole('link', { name: /search for Leaving/ }), 'Tonbridge');

@@ -1,5 +1,4 @@
 import { expect, test } from './journey';
-import { startClock } from './planner';
 
 test('the first start asks for consent, shows the welcome screen and opens the tabs', async ({
   app,
@@ -39,7 +38,6 @@ test('a signed-in customer opens the app while the back end is down, and stays s
 
 test('a link opens the planner with its journey filled in', async ({ app }) => {
   const { page } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn();
   const journey = JSON.stringify({ origin: 'TON', destination: 'CHX', adults: 2 });
   await app.open(`/?link=journey-plan&$custom_meta_tags=${encodeURIComponent(journey)}`);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-import { planJourney, startClock } from './planner';
+import { planJourney } from './planner';
 
 const press = (page: Page, name: RegExp | string) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -49,7 +49,6 @@ test('a guest pays with a new card, and is asked before the same trips are bough
 }) => {
   test.slow();
   const { page } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await openAsGuest(app);
   await goToPayment(app);
   await fillInCard(page, '4000000000000606');
@@ -85,7 +84,6 @@ test('a guest pays with a new card, and is asked before the same trips are bough
 
 test('a customer pays with eVouchers and a saved card', async ({ app }) => {
   const { page, backend } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('tickets@passenger.example');
   await goToPayment(app);
   await expect(page.getByRole('button', { name: /^Pay with eVouchers £/ })).toBeVisible();
@@ -109,7 +107,6 @@ test('a customer pays with eVouchers and a saved card', async ({ app }) => {
 
 test('a card that was charged without an answer still leads to the tickets', async ({ app }) => {
   const { page } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await openAsGuest(app);
   await goToPayment(app);
   await fillInCard(page, '4000000000000200');

@@ -1,5 +1,4 @@
 import { expect, type RunningApp, test } from './journey';
-import { startClock } from './planner';
 import { readCode, restartOffline } from './showing';
 
 // It starts the app twice.
@@ -40,7 +39,6 @@ test('a guest buys a 16-25 Railcard, signs in for it and shows it without a netw
   app,
 }) => {
   const { page, backend } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await openRailcardsOnSale(app);
   await page.getByLabel(/^Enter a discount code/).fill('rail10');
   await press(app, 'Tap to apply your entered discount code');

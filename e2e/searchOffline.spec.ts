@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { planJourney, startClock } from './planner';
+import { planJourney } from './planner';
 
 test('a customer loses the network between two searches and goes on when it is back', async ({
   app,
@@ -8,7 +8,6 @@ test('a customer loses the network between two searches and goes on when it is b
   const press = (name: RegExp | string) => page.getByRole('button', { name }).click();
   const trains = page.getByRole('button', { name: /pounds/ });
 
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('new@passenger.example');
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await press(/^Find times/);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-import { planJourney, startClock } from './planner';
+import { planJourney } from './planner';
 import { readCode, restartOffline } from './showing';
 
 // Each starts the app twice.
@@ -16,7 +16,6 @@ const openTickets = ({ page }: RunningApp) =>
 
 test('a customer buys a ticket and shows it again without a network', async ({ app }) => {
   const { page, backend } = app;
-  await startClock(app, '2026-07-01T10:00:00');
   await app.signIn('tickets@passenger.example');
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await press(page, /^Find times/);

@@ -1,23 +1,14 @@
-import type { StyleProp, TextStyle, ViewProps } from 'react-native';
-import { asMessageId } from '@/i18n/formatMessage';
-import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { ChoiceGroup, type ChoiceGroupProps } from './ChoiceGroup';
 import { pressOnSpace } from './pressOnSpace';
 import { RadioInputItem } from './RadioInputItem';
-import { TextFormInputError } from './TextFormInputError';
-import { TextInputLabel } from './TextInputLabel';
 
-export interface ChoiceProps<Value extends string> extends ViewProps {
+export interface ChoiceProps<Value extends string> extends ChoiceGroupProps {
   options: readonly { readonly value: Value; readonly label: string }[];
   selected?: Value | '';
   /** Gets "" when the customer takes the choice back. */
   setSelected?: (value: Value | '') => void;
-  label?: string;
-  labelStyle?: StyleProp<TextStyle>;
-  required?: boolean;
-  /** The end of a message id, after "forms.error." */
-  error?: string;
   /** Whether a press on the chosen option takes the choice back. */
   deselecting?: boolean;
   /** Called after `setSelected`, whether or not the choice has changed. */
@@ -30,48 +21,33 @@ type Chooser<Value extends string> = Pick<
 >;
 
 export const createOptionPress =
-  <Value extends string>({ selected, setSelected, deselecting, onOptionPress }: Chooser<Value>) =>
+  <Value extends string>({
+    selected,
+    setSelected,
+    deselecting = true,
+    onOptionPress,
+  }: Chooser<Value>) =>
   (value: Value) => {
     setSelected?.(deselecting && value === selected ? '' : value);
     onOptionPress?.(value);
   };
-
-/** What is wrong with the choice. */
-export const ChoiceError = ({ error }: { error?: string }) => {
-  const formatMessage = useFormatMessage();
-  return error ? (
-    <TextFormInputError>{formatMessage(asMessageId(`forms.error.${error}`))}</TextFormInputError>
-  ) : null;
-};
 
 /** A question with a few answers, one below the other. */
 export const FormChooseBetween = <Value extends string>({
   options,
   selected,
   setSelected,
-  label,
-  labelStyle,
-  required = false,
-  error,
-  deselecting = true,
+  deselecting,
   onOptionPress,
-  ...others
+  ...group
 }: ChoiceProps<Value>) => {
   const { fontSizes } = useTheme();
   const choose = createOptionPress({ selected, setSelected, deselecting, onOptionPress });
   return (
-    <Group role="radiogroup" aria-label={label} aria-required={required} {...others}>
-      {label && (
-        <TextInputLabel
-          accessible
-          aria-label={label}
-          fontWeight={600}
-          required={required}
-          style={labelStyle}
-        >
-          {label}
-        </TextInputLabel>
-      )}
+    <ChoiceGroup
+      labelProps={{ accessible: true, 'aria-label': group.label, fontWeight: 600 }}
+      {...group}
+    >
       {options.map((option) => (
         <Option
           key={option.value}
@@ -89,12 +65,9 @@ export const FormChooseBetween = <Value extends string>({
           />
         </Option>
       ))}
-      <ChoiceError error={error} />
-    </Group>
+    </ChoiceGroup>
   );
 };
-
-const Group = styled.View({});
 
 // High enough for a finger that is not steady.
 const Option = styled.Pressable({ minHeight: 44, justifyContent: 'center' });

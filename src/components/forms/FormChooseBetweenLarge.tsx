@@ -2,32 +2,23 @@ import { BaseText } from '@/components/text/BaseText';
 import { Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ChoiceError, type ChoiceProps, createOptionPress } from './FormChooseBetween';
+import { ChoiceGroup } from './ChoiceGroup';
+import { type ChoiceProps, createOptionPress } from './FormChooseBetween';
 import { pressOnSpace } from './pressOnSpace';
-import { TextInputLabel } from './TextInputLabel';
 
 /** A question with a few short answers, as large tiles side by side. */
 export const FormChooseBetweenLarge = <Value extends string>({
   options,
   selected,
   setSelected,
-  label,
-  labelStyle,
-  required = false,
-  error,
-  deselecting = true,
+  deselecting,
   onOptionPress,
-  ...others
+  ...group
 }: ChoiceProps<Value>) => {
   const { white } = useTheme().semantic.icon;
   const choose = createOptionPress({ selected, setSelected, deselecting, onOptionPress });
   return (
-    <Group role="radiogroup" aria-label={label} aria-required={required} {...others}>
-      {label && (
-        <TextInputLabel required={required} style={labelStyle}>
-          {label}
-        </TextInputLabel>
-      )}
+    <ChoiceGroup {...group}>
       <Row>
         {options.map((option) => {
           const isSelected = option.value === selected;
@@ -44,7 +35,7 @@ export const FormChooseBetweenLarge = <Value extends string>({
                 opacity: pressed ? 0.6 : 1,
               })}
               $isSelected={isSelected}
-              $isWrong={Boolean(error)}
+              $isWrong={Boolean(group.error)}
             >
               {isSelected && <Tick width={16} height={16} color={white} />}
               <Label $isSelected={isSelected}>{option.label}</Label>
@@ -52,12 +43,9 @@ export const FormChooseBetweenLarge = <Value extends string>({
           );
         })}
       </Row>
-      <ChoiceError error={error} />
-    </Group>
+    </ChoiceGroup>
   );
 };
-
-const Group = styled.View({});
 
 const Row = styled.View({ flexDirection: 'row', justifyContent: 'space-between' });
 

@@ -2,7 +2,7 @@ import { BaseText, type BaseTextProps } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
-type TextInputLabelProps = Omit<BaseTextProps, 'children'> & {
+export type TextInputLabelProps = Omit<BaseTextProps, 'children'> & {
   children: string;
   required?: boolean;
   /** Off by default, as the fields of this folder speak their label themselves. */

@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { toCustomerTitle } from '@/components/forms/person/TitleField';
+import { SignInOffer } from '@/components/forms/SignInOffer';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
-import { styled } from '@/theme/styled';
 import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
 import { CustomerDetailsForm } from './CustomerDetailsForm';
 import { toDetailsValues, toProfilePart } from './customerDetails';
@@ -75,16 +74,12 @@ export const CustomerDetails = (props: AssistStepProps) => {
       closeQuestion="leave"
     >
       {params?.mode === 'booking' && !isAuthenticated && (
-        <SignIn>
-          <Offer>{formatMessage('customerDetailsScreen.notAuthenticated')}</Offer>
-          <PrimaryButton
-            fullWidth={false}
-            accessibilityLabel={formatMessage('customerDetailsScreen.logInButton.sr')}
-            onPress={signIn}
-          >
-            {formatMessage('customerDetailsScreen.logInButton.label')}
-          </PrimaryButton>
-        </SignIn>
+        <SignInOffer
+          text={formatMessage('customerDetailsScreen.notAuthenticated')}
+          button={formatMessage('customerDetailsScreen.logInButton.label')}
+          spokenButton={formatMessage('customerDetailsScreen.logInButton.sr')}
+          onPress={signIn}
+        />
       )}
       {!params?.isCustomProfile && (
         <SecondaryText>{formatMessage('customerDetailsScreen.enterDetails')}</SecondaryText>
@@ -100,12 +95,3 @@ export const CustomerDetails = (props: AssistStepProps) => {
     </FormStep>
   );
 };
-
-const SignIn = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  gap: theme.margins.md,
-}));
-
-const Offer = styled(SecondaryText)({ flexGrow: 1, flexShrink: 1, flexBasis: 180 });

@@ -1,5 +1,6 @@
 import { PaymentMethods, PaymentType } from '@/config/payments';
 import { Voucher } from '@/features/payment/vouchers/Voucher';
+import { toWalletPayment, type WalletCharge } from '@/features/payment/wallets/walletCharge';
 import { afterVoucherChanges } from '@/features/paymentAttempt/voucherHolds';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
@@ -32,40 +33,20 @@ const types = {
   [PaymentMethods.CHANGEOVER_GOOGLE_PAY]: PaymentType.GOOGLE_PAY,
 } as const;
 
-export interface WalletCheckout {
+export interface WalletCheckout extends WalletCharge {
   readonly changeoverId: Id;
   readonly paymentMethod: keyof typeof types;
-  /** Charged to the wallet, in pence. */
-  readonly amount: number;
-  readonly nonce: string;
-  readonly deviceData: unknown;
-  readonly userInfo?: object | null;
-  readonly shippingContact?: object | null;
-  readonly billingAddress?: object | null;
 }
 
 /** Charges the wallet, and changes the ticket. */
 export const postChangeoverCheckout = async ({
   changeoverId,
   paymentMethod,
-  amount,
-  nonce,
-  deviceData,
-  userInfo = null,
-  shippingContact = null,
-  billingAddress = null,
+  ...charge
 }: WalletCheckout): Promise<ChangeoverPaymentResult> => {
   const { data } = await apiGateway.post(`/payments/${paymentMethod}/checkout`, {
     changeoverId: `${changeoverId}`,
-    payment: {
-      type: types[paymentMethod],
-      amount,
-      nonce,
-      deviceData: JSON.stringify(deviceData),
-      userInfo,
-      shippingContact,
-      billingAddress,
-    },
+    payment: { type: types[paymentMethod], ...toWalletPayment(charge) },
   });
   return data.payment;
 };

@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { CaretButton } from '@/components/buttons/CaretButton';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { FormText } from '@/components/forms/FormText';
 import { getAddressLines } from '@/components/forms/person/addressDraft';
@@ -12,8 +11,9 @@ import {
   SurnameField,
 } from '@/components/forms/person/PersonFields';
 import { TitleField } from '@/components/forms/person/TitleField';
+import { SignInOffer } from '@/components/forms/SignInOffer';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
-import { BoldText, SecondaryText } from '@/components/text/presets';
+import { BoldText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { useConfig } from '@/config/Config';
 import { ContinueDRFlow } from '@/config/delayRepay';
@@ -23,7 +23,6 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useDispatch } from '@/store/hooks';
-import { styled } from '@/theme/styled';
 import { setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
 import { ClaimStep } from '../wizard/ClaimStep';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
@@ -81,12 +80,11 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
       hideBackButton
     >
       {!isAuthenticated && (
-        <SignIn>
-          <Offer>{formatMessage('drClaim.customerDetails.loginPrompt')}</Offer>
-          <PrimaryButton fullWidth={false} onPress={signIn}>
-            {formatMessage('drClaim.customerDetails.login')}
-          </PrimaryButton>
-        </SignIn>
+        <SignInOffer
+          text={formatMessage('drClaim.customerDetails.loginPrompt')}
+          button={formatMessage('drClaim.customerDetails.login')}
+          onPress={signIn}
+        />
       )}
       <BoldText role="heading">{formatMessage('drClaim.customerDetails.detailsTitle')}</BoldText>
       <TitleField control={control} name="title" />
@@ -132,12 +130,3 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
     </ClaimStep>
   );
 };
-
-const SignIn = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  gap: theme.margins.md,
-}));
-
-const Offer = styled(SecondaryText)({ flexGrow: 1, flexShrink: 1, flexBasis: 180 });

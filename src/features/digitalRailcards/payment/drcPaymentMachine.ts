@@ -1,6 +1,7 @@
 import { assign } from 'xstate';
 import { PaymentValidation } from '@/config/payments';
 import { isCancellation } from '@/features/payment/machine/paymentMachineSetup';
+import { takeOverSavedCards } from '@/features/payment/saved/savedCardChoice';
 import { isFinalFailure } from './createDrc';
 import { createContext, type DrcPaymentContext, drcPayment } from './drcPaymentMachineSetup';
 
@@ -78,11 +79,7 @@ const savedCards = drcPayment.createStateConfig({
         input: ({ context, event }) => ({ context, event }),
         onDone: {
           target: 'ready',
-          actions: assign(({ event: { output } }) => ({
-            savedCards: output.savedCards,
-            savedCardsEnabled: output.savedCards.length > 0,
-            selectedSavedCardId: `${output.savedCards[0]?.id ?? ''}`,
-          })),
+          actions: assign(({ event }) => takeOverSavedCards(event.output.savedCards)),
         },
         onError: 'error',
       },

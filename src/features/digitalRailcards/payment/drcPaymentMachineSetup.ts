@@ -6,7 +6,12 @@ import type {
   PaymentErrorDetails,
 } from '@/features/payment/machine/paymentMachineEvents';
 import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
-import { StoredPaymentCard } from '@/features/payment/saved/StoredPaymentCard';
+import type { StoredPaymentCard } from '@/features/payment/saved/StoredPaymentCard';
+import {
+  noCards,
+  selectSavedCard,
+  toggleSavedCards,
+} from '@/features/payment/saved/savedCardChoice';
 import type { wallets } from '@/features/payment/wallets/walletPayments';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import type { CustomerDRC } from '../railcardRecords';
@@ -31,14 +36,6 @@ export interface DrcPaymentContext
   /** Why it could not be made. */
   readonly creationFailure?: unknown;
 }
-
-const noCards = {
-  cardToSave: new StoredPaymentCard(),
-  cvv: '',
-  savedCards: [],
-  savedCardsEnabled: false,
-  selectedSavedCardId: '',
-} as const;
 
 export const createContext = (isRenewing: boolean): DrcPaymentContext => ({
   ...noCards,
@@ -142,17 +139,12 @@ export const drcPayment = setup({
     assignUnknownOutcome: assign({ errorDetails: unknownOutcome }),
     leavePaymentAttempt: () => {},
     assignSelectedSavedCard: assign(({ context, event }) =>
-      event.type === 'changeSavedCard' && event.savedCardId !== context.selectedSavedCardId
-        ? // Another card's code must not be sent with this one.
-          { selectedSavedCardId: event.savedCardId, cvv: '' }
+      event.type === 'changeSavedCard'
+        ? selectSavedCard(context.selectedSavedCardId, event.savedCardId)
         : {},
     ),
     assignCVV: assign(({ event }) => (event.type === 'updateCVV' ? { cvv: event.cvv } : {})),
-    toggleSavedCardsEnabled: assign(({ context }) => ({
-      savedCardsEnabled: !context.savedCardsEnabled,
-      // The fields come back empty.
-      cvv: '',
-    })),
+    toggleSavedCardsEnabled: assign(({ context }) => toggleSavedCards(context.savedCardsEnabled)),
     forgetCards: assign(noCards),
   },
 });

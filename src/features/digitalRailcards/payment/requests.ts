@@ -4,7 +4,11 @@ import { CHANNEL_NAME } from '@/config/orders';
 import type { PaymentMethods } from '@/config/payments';
 import { askForHostedCharge, fulfilHostedCard } from '@/features/payment/card/hostedCard';
 import { toPaymentFailure } from '@/features/payment/machine/paymentRequests';
-import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
+import {
+  requireCharge,
+  toWalletPayment,
+  type WalletCharge,
+} from '@/features/payment/wallets/walletCharge';
 import { postDirectly } from '@/services/files/postDirectly';
 import { createForm, type FormFields } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -105,54 +109,28 @@ export const postDRCPaymentFulfil = async ({ merchantRef, railcardId }: Railcard
   await fulfilHostedCard({ kind: 'railcards', id: railcardId, merchantRef });
 };
 
-interface RailcardCheckout {
+interface RailcardCheckout extends WalletCharge {
   readonly paymentMethod: PaymentMethods;
   readonly railcardId?: Id;
-  /** In pence. */
-  readonly amount: number;
-  readonly deviceData: unknown;
-  readonly nonce: string;
-  readonly billingAddress?: object | null;
-  readonly shippingContact?: object | null;
-  readonly userInfo?: object | null;
 }
 
 /** Charges the wallet. Rejects with `UnknownPaymentOutcome` unless the back end clearly refused. */
 export const postNativeRailcardCheckout = async ({
   paymentMethod,
   railcardId,
-  amount,
-  deviceData,
-  nonce,
-  billingAddress = null,
-  shippingContact = null,
-  userInfo = null,
+  ...charge
 }: RailcardCheckout) => {
   if (!railcardId) {
     throw new VandroError(APIErrorMessage.NO_RAILCARD_ID);
   }
-  const payment = {
-    amount,
-    nonce,
-    deviceData: JSON.stringify(deviceData),
-    userInfo,
-    shippingContact,
-    billingAddress,
-  };
   const { data } = await apiGateway
     .post(
       `/payments/${paymentMethod}/checkout`,
-      { railcardId, payment },
+      { railcardId, payment: toWalletPayment(charge) },
       { carryToken: (accessToken) => ({ headers: { 'x-customer-device': accessToken } }) },
     )
     .catch((failure) => {
       throw toPaymentFailure(failure);
     });
-  const isPaid: unknown = data?.payment?.success;
-  if (isPaid === undefined) {
-    throw new UnknownPaymentOutcome();
-  }
-  if (isPaid !== true) {
-    throw new Error();
-  }
+  requireCharge(data?.payment?.success);
 };

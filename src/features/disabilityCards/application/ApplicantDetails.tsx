@@ -1,11 +1,10 @@
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { SignInOffer } from '@/components/forms/SignInOffer';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import type { RedirectData } from '@/features/account/authParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
-import { styled } from '@/theme/styled';
 import { CustomerDetailsForm } from './CustomerDetailsForm';
 import type { DetailsValues, SchemeCustomerDetails } from './SchemeCustomerDetails';
 
@@ -45,17 +44,13 @@ export const ApplicantDetails = ({
   return (
     <>
       {!isAuthenticated && (
-        <SignIn>
-          <Offer>{formatMessage(`${texts}.customerDetails.loginPrompt`)}</Offer>
-          <PrimaryButton
-            fullWidth={false}
-            onPress={() =>
-              navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: { redirectData } })
-            }
-          >
-            {formatMessage(`${texts}.customerDetails.login`)}
-          </PrimaryButton>
-        </SignIn>
+        <SignInOffer
+          text={formatMessage(`${texts}.customerDetails.loginPrompt`)}
+          button={formatMessage(`${texts}.customerDetails.login`)}
+          onPress={() =>
+            navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: { redirectData } })
+          }
+        />
       )}
       <SecondaryText>{formatMessage(`${texts}.customerDetails.subheading`)}</SecondaryText>
       <CustomerDetailsForm
@@ -67,12 +62,3 @@ export const ApplicantDetails = ({
     </>
   );
 };
-
-const SignIn = styled.View(({ theme }) => ({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  gap: theme.margins.md,
-}));
-
-const Offer = styled(SecondaryText)({ flexGrow: 1, flexShrink: 1, flexBasis: 180 });

@@ -1,7 +1,8 @@
 import { assign } from 'xstate';
 import { PaymentValidation } from '@/config/payments';
 import type { PaymentMeans } from '@/features/paymentAttempt/paymentAttempt';
-import { initialContext, isCancellation, payment, takeOverSavedCards } from './paymentMachineSetup';
+import { takeOverSavedCards } from '../saved/savedCardChoice';
+import { initialContext, isCancellation, payment } from './paymentMachineSetup';
 
 const MAX_FULFILMENT_RETRIES = 5;
 const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
@@ -178,7 +179,9 @@ const savedCards = payment.createStateConfig({
         input: ({ context, event }) => ({ context, event }),
         onDone: {
           target: 'ready',
-          actions: assign(({ context, event }) => takeOverSavedCards(context, event.output)),
+          actions: assign(({ context, event }) =>
+            takeOverSavedCards(event.output, !context.vouchersEnabled),
+          ),
         },
         onError: 'error',
       },

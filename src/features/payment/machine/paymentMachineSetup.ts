@@ -6,7 +6,8 @@ import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { Order } from '@/model/order/Order';
 import { store } from '@/store/handle';
-import { StoredPaymentCard } from '../saved/StoredPaymentCard';
+import type { StoredPaymentCard } from '../saved/StoredPaymentCard';
+import { noCards, selectSavedCard, toggleSavedCards } from '../saved/savedCardChoice';
 import type { Voucher } from '../vouchers/Voucher';
 import { getVoucherShare } from '../vouchers/voucherShare';
 import type {
@@ -18,11 +19,7 @@ import type {
 } from './paymentMachineEvents';
 
 const noMeans = {
-  cardToSave: new StoredPaymentCard(),
-  cvv: '',
-  savedCards: [],
-  savedCardsEnabled: false,
-  selectedSavedCardId: '',
+  ...noCards,
   vouchers: [],
   voucherAmount: 0,
   vouchersEnabled: false,
@@ -157,17 +154,12 @@ export const payment = setup({
     assignUnknownOutcome: assign({ errorDetails: unknownOutcome }),
     leavePaymentAttempt: () => leavePaymentAttempt(),
     assignSelectedSavedCard: assign(({ context, event }) =>
-      event.type === 'changeSavedCard' && event.savedCardId !== context.selectedSavedCardId
-        ? // Another card's code must not be sent with this one.
-          { selectedSavedCardId: event.savedCardId, cvv: '' }
+      event.type === 'changeSavedCard'
+        ? selectSavedCard(context.selectedSavedCardId, event.savedCardId)
         : {},
     ),
     assignCVV: assign(({ event }) => (event.type === 'updateCVV' ? { cvv: event.cvv } : {})),
-    toggleSavedCardsEnabled: assign(({ context }) => ({
-      savedCardsEnabled: !context.savedCardsEnabled,
-      // The fields come back empty.
-      cvv: '',
-    })),
+    toggleSavedCardsEnabled: assign(({ context }) => toggleSavedCards(context.savedCardsEnabled)),
     assignVoucherAmount: assign(({ event }) => {
       if (event.type !== 'updateVoucherAmount' && event.type !== 'submitVoucherAmount') {
         return {};
@@ -183,16 +175,6 @@ export const payment = setup({
     toggleVoucherEnabled: assign(({ context }) => ({ vouchersEnabled: !context.vouchersEnabled })),
     resetSavedCardsAndVouchers: assign(noMeans),
   },
-});
-
-export const takeOverSavedCards = (
-  { vouchersEnabled }: PaymentContext,
-  savedCards: readonly StoredPaymentCard[],
-) => ({
-  savedCards,
-  savedCardsEnabled: savedCards.length > 0,
-  selectedSavedCardId: vouchersEnabled ? '' : `${savedCards[0]?.id ?? ''}`,
-  cvv: '',
 });
 
 /** Whether the customer has closed a wallet's sheet; all wallets use the same code. */

@@ -8,6 +8,7 @@ import { isRefused } from '@/services/gateway/gatewayError';
 import { isNetworkTimeoutError } from '@/services/gateway/reachability';
 import { VandroError } from '@/services/gateway/VandroError';
 import type { Voucher } from '../vouchers/Voucher';
+import { requireCharge, toWalletPayment, type WalletCharge } from '../wallets/walletCharge';
 import { AuthRequest } from './AuthRequest';
 
 export interface CardPaymentReference {
@@ -59,16 +60,9 @@ export const postPaymentFulfil = async (reference: CardPaymentReference) => {
 export const toPaymentFailure = (failure: unknown) =>
   isRefused(failure) ? failure : new UnknownPaymentOutcome(failure);
 
-export interface NativeCheckout {
+export interface NativeCheckout extends WalletCharge {
   readonly orderId?: string | null;
   readonly deviceToken?: string | null;
-  /** Charged to the wallet, in pence. */
-  readonly amount: number;
-  readonly deviceData: unknown;
-  readonly nonce: string;
-  readonly billingAddress?: object | null;
-  readonly shippingContact?: object | null;
-  readonly userInfo?: object | null;
   /** PayPal sends none. */
   readonly paymentMethod?: PaymentMethods;
 }
@@ -80,38 +74,23 @@ export interface NativeCheckout {
 export const postNativeCheckout = async ({
   orderId,
   deviceToken,
-  amount,
-  deviceData,
-  nonce,
-  billingAddress = null,
-  shippingContact = null,
-  userInfo = null,
   paymentMethod,
+  ...charge
 }: NativeCheckout) => {
   if (!orderId || !deviceToken) {
     throw new VandroError(APIErrorMessage.NO_ORDER_ID);
   }
-  const payment = {
-    nonce,
-    deviceData: JSON.stringify(deviceData),
-    amount,
-    userInfo,
-    shippingContact,
-    billingAddress,
-  };
   const path = paymentMethod ? `/payments/${paymentMethod}/checkout` : '/payments/checkout';
   const { data } = await apiGateway
-    .post(path, { orderId, payments: [payment] }, { headers: { 'x-customer-device': deviceToken } })
+    .post(
+      path,
+      { orderId, payments: [toWalletPayment(charge)] },
+      { headers: { 'x-customer-device': deviceToken } },
+    )
     .catch((failure) => {
       throw toPaymentFailure(failure);
     });
-  const isPaid: unknown = data?.payments?.[0]?.success;
-  if (isPaid === undefined) {
-    throw new UnknownPaymentOutcome();
-  }
-  if (isPaid !== true) {
-    throw new Error();
-  }
+  requireCharge(data?.payments?.[0]?.success);
 };
 
 export interface OrderAuthorisation {
