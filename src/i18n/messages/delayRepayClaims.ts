@@ -81,16 +81,16 @@ export const delayRepayClaimsMessages = {
     'Yes. You can ask for a refund from your account, and we do not charge a fee for it.',
   'drInformation.faq.2.title': 'Which tickets can be refunded?',
   'drInformation.faq.2.content':
-    'Anytime, Off-peak and Super Off-peak tickets can be refunded.\n\nAdvance tickets can only be refunded when disruption stopped you from using them.',
+    '<p>Anytime, Off-peak and Super Off-peak tickets can be refunded.</p>Advance tickets can only be refunded when disruption stopped you from using them.',
   'drInformation.faq.3.title': 'Can I change my Advance ticket?',
   'drInformation.faq.3.content':
     'Yes. You can change it from your tickets, and we do not charge a fee for it.',
   'drInformation.faq.4.title': 'Can I get a refund for an Advance ticket?',
   'drInformation.faq.4.content':
-    'Advance tickets are generally not refundable, except when:\n\n • your train was cancelled\n\n • you were advised not to travel\n\n • you abandoned your journey because of delays\n\nOtherwise you can change your ticket to another date or time free of charge.',
+    '<p>Advance tickets are generally not refundable, except when:</p><ul><li>your train was cancelled</li><li>you were advised not to travel</li><li>you abandoned your journey because of delays</li></ul>Otherwise you can change your ticket to another date or time free of charge.',
   'drInformation.faq.5.title': 'When can I get compensation for a delay?',
   'drInformation.faq.5.content':
-    'It depends on the train operator: some pay for delays from 15 minutes, others from 30 or 60 minutes. Please claim from the operator that caused your delay.\n\nYou cannot claim when:\n\n • the disruption was planned and announced in advance\n\n • an emergency timetable was running, or your train had been taken out of the timetable by 10pm the day before',
+    '<p>It depends on the train operator: some pay for delays from 15 minutes, others from 30 or 60 minutes. Please claim from the operator that caused your delay.</p><p>You cannot claim when:</p><ul><li>the disruption was planned and announced in advance</li><li>an emergency timetable was running, or your train had been taken out of the timetable by 10pm the day before</li></ul>',
   'drInformation.faq.6.title': 'Do you pay Delay Repay compensation?',
-  'drInformation.faq.6.content': `No, please send your claim to the train operator that you travelled with.\n\nYou can claim when:\n\n • you arrived at the destination on your ticket at least 15 minutes late (30 minutes with some operators)\n\n • your ticket has not been refunded\n\n • you claim within 28 days of your journey\n\nThe train operator can answer questions about your claim. For anything else, please contact us: ${Config.contactUsFormUrl}`,
+  'drInformation.faq.6.content': `<p>No, please send your claim to the train operator that you travelled with.</p><p>You can claim when:</p><ul><li>you arrived at the destination on your ticket at least 15 minutes late (30 minutes with some operators)</li><li>your ticket has not been refunded</li><li>you claim within 28 days of your journey</li></ul>The train operator can answer questions about your claim. For anything else, please contact us: <a href="${Config.contactUsFormUrl}">${Config.contactUsFormUrl}</a>`,
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { InformationText } from '@/components/layout/InformationSection';
+import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Caret } from '@/theme/icons/controls';
@@ -11,7 +11,8 @@ const questions = [1, 2, 3, 4, 5, 6] as const;
 /** Frequent questions; at most one shows its answer. */
 export const DelayRepayQuestions = () => {
   const formatMessage = useFormatMessage();
-  const { icon } = useTheme().semantic;
+  const { fontSizes, semantic } = useTheme();
+  const { icon, text } = semantic;
   const [open, setOpen] = useState<number>();
   return questions.map((question) => {
     const isOpen = question === open;
@@ -27,9 +28,10 @@ export const DelayRepayQuestions = () => {
           <Icon width={16} height={16} color={icon.secondary} />
         </Question>
         {isOpen && (
-          <InformationText>
-            {formatMessage(`drInformation.faq.${question}.content`)}
-          </InformationText>
+          <HTMLRenderer
+            source={formatMessage(`drInformation.faq.${question}.content`)}
+            baseFontStyle={{ color: text.primary, fontSize: fontSizes.md, lineHeight: 22 }}
+          />
         )}
       </Entry>
     );
@@ -47,6 +49,7 @@ const Question = styled.Pressable(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.sm,
   minHeight: 48,
+  paddingVertical: theme.paddings.sm,
 }));
 
 const Title = styled(BoldText)({ flex: 1 });

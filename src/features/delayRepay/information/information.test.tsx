@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { fillIn, press } from '@/app/testing/user';
+import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { DelayRepayInformation } from './DelayRepayInformation';
 
@@ -29,4 +30,13 @@ test('shows one answer at a time', async () => {
   expect(getOpen()).toEqual(['Which tickets can be refunded?']);
   await press('Which tickets can be refunded?');
   expect(getOpen()).toEqual([]);
+});
+
+test('the answer that names the contact page leads there', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  await openScreen(Routes.DELAY_REPAY_INFORMATION, DelayRepayInformation);
+  await press('Do you pay Delay Repay compensation?');
+  await press(Config.contactUsFormUrl, 'link');
+  await press('Yes, open');
+  await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe(Config.contactUsFormUrl));
 });
