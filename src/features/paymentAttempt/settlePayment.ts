@@ -1,5 +1,5 @@
 import { PaymentValidation } from '@/config/payments';
-import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import {
@@ -116,7 +116,9 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
     }
     return finding === 'paid' ? 'paid' : 'unsettled';
   } catch (failure) {
-    const isHopeless = isUnknownPurchase(failure) ? isOver : isRefused(failure) && age >= givenUp;
+    const isHopeless = isUnknownPurchase(failure)
+      ? isOver
+      : isRefusedForGood(failure) && age >= givenUp;
     // Money that was taken is given up only where it would block the basket for good.
     return isHopeless && (rules.lock || !attempt.isCharged) ? free(known) : 'unsettled';
   }

@@ -1,6 +1,6 @@
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { store } from '@/store/handle';
@@ -51,7 +51,7 @@ export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>
     try {
       await send();
     } catch (failure) {
-      if (isRefused(failure)) {
+      if (isRefusedForGood(failure)) {
         await forget(purchase);
       }
       throw failure;

@@ -205,6 +205,20 @@ describe('with an expired access token', () => {
     expect(connected.onRefreshRefused).not.toHaveBeenCalled();
   });
 
+  it('never repeats in the name of the next customer what is refused late', async () => {
+    backend.faults.add({ path: '/form', delayMs: 100, status: 401, times: 1 });
+    const answer = apiGateway.post('/form', { condition: 'autism' }).catch((failure) => failure);
+    while (sent.length === 0) {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+    signIn += 1;
+    const next = backend.world.tokens.issue(100003);
+    tokens = next;
+    expect(await answer).toMatchObject({ status: 401, hasRefreshFailed: true });
+    expect(sentTo()).toEqual(['/form']);
+    expect(tokens).toBe(next);
+  });
+
   it.each([
     ['brings tokens', {}],
     ['is refused', { status: 401 }],

@@ -96,6 +96,7 @@ const send = async <Body>({
     });
   };
 
+  const signIn = connections.getSignIn();
   const headers = await attempt(request, () => prepareHeaders(ownHeaders));
   try {
     return await exchange(headers);
@@ -104,7 +105,7 @@ const send = async <Body>({
     if (failure.status !== 401 || isRetried) {
       throw failure;
     }
-    return recoverFromRefusal(failure, (accessToken) =>
+    return recoverFromRefusal(failure, signIn, (accessToken) =>
       exchange({ ...headers, 'x-customer-token': accessToken }),
     );
   }

@@ -1,5 +1,5 @@
 import { confirmChange, forgetChanges } from './confirmChange';
-import { isRefused } from './gatewayError';
+import { isRefused, isRefusedForGood } from './gatewayError';
 
 const lost = { message: 'Network Error' };
 const timedOut = { response: { status: 504 } };
@@ -40,14 +40,16 @@ const add = (isStored: boolean, failure?: object) => async (): Promise<string> =
 const isStored = (list: readonly string[]) => list.length > 0;
 
 test.each([
-  [{ response: { status: 400 } }, true],
-  [{ response: { status: 499 } }, true],
-  [{ response: { status: 401 }, hasRefreshFailed: true }, false],
-  [timedOut, false],
-  [lost, false],
-  [undefined, false],
-])('after %j, being refused is %s', (failure, expected) => {
-  expect(isRefused(failure)).toBe(expected);
+  [{ response: { status: 400 } }, true, true],
+  [{ response: { status: 499 } }, true, true],
+  [{ response: { status: 401 }, hasRefreshFailed: true }, true, false],
+  // It waited for the refresh, of which this is the failure.
+  [{ ...lost, hasRefreshFailed: true }, true, false],
+  [timedOut, false, false],
+  [lost, false, false],
+  [undefined, false, false],
+])('after %j, being refused is %s, and for good %s', (failure, expected, isForGood) => {
+  expect([isRefused(failure), isRefusedForGood(failure)]).toEqual([expected, isForGood]);
 });
 
 test.each([

@@ -114,5 +114,12 @@ export const isApiGatewayError = (value: unknown): value is GatewayError =>
  */
 export const isRefused = (failure: unknown) => {
   const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
-  return response !== undefined && response.status < 500 && !hasRefreshFailed;
+  return hasRefreshFailed === true || (response !== undefined && response.status < 500);
 };
+
+/**
+ * Whether it would refuse the next try, too. Ask this before concluding anything about what was asked: if
+ * only the customer's tokens could not be refreshed, nobody has looked at it.
+ */
+export const isRefusedForGood = (failure: unknown) =>
+  isRefused(failure) && !(failure as Partial<GatewayError>).hasRefreshFailed;

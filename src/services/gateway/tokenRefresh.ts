@@ -55,10 +55,12 @@ type Outcome =
   | { readonly tokens: AuthTokens }
   | { readonly failure: GatewayError; readonly isRefused?: boolean };
 
-const refresh = async (refusal: GatewayError): Promise<Outcome> => {
-  const signIn = connections.getSignIn();
+const refresh = async (refusal: GatewayError, signIn: number): Promise<Outcome> => {
   const isSignedOut = () => connections.getSignIn() !== signIn;
   const refreshToken = await connections.getRefreshToken();
+  if (isSignedOut()) {
+    return { failure: { ...refusal, hasRefreshFailed: true } };
+  }
   if (!refreshToken) {
     return { failure: refusal };
   }
@@ -75,12 +77,17 @@ const refresh = async (refusal: GatewayError): Promise<Outcome> => {
 
 /**
  * Refreshes the tokens after a request was refused with 401, and repeats the request. Requests
- * refused in the meantime share the refresh and are repeated in their original order.
+ * refused in the meantime share the refresh and are repeated in their original order. `signIn` is
+ * the one under which the request was first sent: nothing is repeated in the name of somebody else.
  */
 export const recoverFromRefusal = async <Answer>(
   refusal: GatewayError,
+  signIn: number,
   repeat: (accessToken: string) => Promise<Answer>,
 ): Promise<Answer> => {
+  if (connections.getSignIn() !== signIn) {
+    throw { ...refusal, hasRefreshFailed: true } satisfies GatewayError;
+  }
   if (isRefreshing) {
     return new Promise((resolve, reject) => {
       waiting.push({ resume: (accessToken) => resolve(repeat(accessToken)), fail: reject });
@@ -89,7 +96,7 @@ export const recoverFromRefusal = async <Answer>(
 
   isRefreshing = true;
   try {
-    const outcome = await refresh(refusal);
+    const outcome = await refresh(refusal, signIn);
     if ('tokens' in outcome) {
       const { accessToken } = outcome.tokens;
       connections.onTokensRefreshed(outcome.tokens);

@@ -8,7 +8,7 @@ import { CompensationMethod } from '@/config/delayRepay';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { useTask } from '@/services/tasks/useTask';
 import type { DelayRepayReimbursement } from '../drafts/claimDraft';
 import { getBacsValidation } from './requests';
@@ -73,7 +73,7 @@ export const useRepaymentForm = ({ method, initial, onDone }: RepaymentFormOptio
     isStep: true,
     onDone: (_checked, [details]) => onDone(details),
     onFailed: (failure) =>
-      isRefused(failure)
+      isRefusedForGood(failure)
         ? showSystemAlert(
             formatMessage('forms.alert.validationErrorTitle'),
             formatMessage('forms.alert.bankDetailsError'),

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerPaperSeasonTickets } from '../requests';
 
 /** The season tickets that were bought with a photocard. */
@@ -14,7 +14,7 @@ export const usePaperSeasonTickets = (photocardNumber: string, postcode: string)
     tickets: data,
     isLoading,
     /** Whether it is unknown if there are any. */
-    isError: !data && Boolean(error) && !isRefused(error),
+    isError: !data && Boolean(error) && !isRefusedForGood(error),
     searchAgain: () => mutate(),
   };
 };

@@ -1,7 +1,7 @@
 import { DRC_DISCOUNT_MAX_LENGTH } from '@/config/digitalRailcards';
 import { CHANNEL_NAME } from '@/config/orders';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import type { DRCToBuy } from '../railcardRecords';
 
 type Prices = Pick<DRCToBuy, 'oneYearPrice' | 'threeYearPrice'>;
@@ -25,7 +25,7 @@ const readEntries = async (code: string): Promise<readonly DiscountEntry[]> => {
     const { data } = await apiGateway.get(path);
     return Array.isArray(data) ? data : [];
   } catch (failure) {
-    if (isRefused(failure)) {
+    if (isRefusedForGood(failure)) {
       return [];
     }
     throw failure;

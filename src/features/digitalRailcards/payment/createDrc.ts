@@ -12,7 +12,7 @@ import {
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { UnreadableFile } from '@/platform/UnreadableFile';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { sendBeginCheckout } from '@/services/telemetry/useAnalytics';
@@ -125,4 +125,4 @@ export const createDrc = (customerId: number, signal: AbortSignal) =>
 
 /** Whether another try would end in the same way. */
 export const isFinalFailure = (failure: unknown) =>
-  failure === unknownOutcome || failure instanceof UnreadableFile || isRefused(failure);
+  failure === unknownOutcome || failure instanceof UnreadableFile || isRefusedForGood(failure);

@@ -9,7 +9,7 @@ import {
   putNotificationPreference,
 } from '@/features/journeyAlerts/requests';
 import { useCreateMissingAlert } from '@/features/journeyAlerts/useAlertChanges';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
@@ -30,7 +30,7 @@ const notSet: NotificationPreference = {};
 const readChannels = async (customerId: number) => {
   const [own, claims] = await Promise.all([
     getNotificationPreference(customerId).catch((failure) =>
-      isRefused(failure) ? notSet : undefined,
+      isRefusedForGood(failure) ? notSet : undefined,
     ),
     getNotificationSettings(customerId).catch(() => undefined),
   ]);

@@ -4,7 +4,7 @@ import { useOrder } from '@/features/order/useOrder';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isRecord } from '@/model/build';
-import { isApiGatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { isApiGatewayError, isRefused, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { useSession } from '@/services/session/useSession';
 import { giveOrderToCustomer } from '../machine/orderOfCustomer';
 import { postUnlinkReward, postValidateReward } from '../machine/paymentRequests';
@@ -44,7 +44,7 @@ export const useRewardCode = () => {
       await post(postUnlinkReward, attached.current);
     } catch (failure) {
       // A code that was never attached is refused.
-      if (isApplied || !isRefused(failure)) {
+      if (isApplied || !isRefusedForGood(failure)) {
         throw failure;
       }
     }
