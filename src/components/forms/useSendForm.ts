@@ -1,13 +1,14 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { APIErrorMessage, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { UnreadableFile } from '@/platform/UnreadableFile';
-import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { type GatewayError, isApiGatewayError, isRefused } from '@/services/gateway/gatewayError';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useTask } from '@/services/tasks/useTask';
 import { store } from '@/store/handle';
-import { useFailureAlert } from './useFailureAlert';
+import { useSignInAgain } from './useSignInAgain';
 
 /** Forms that may have arrived although their customers do not know it. */
 const unsure = new Set<string>();
@@ -24,16 +25,27 @@ const wasOffline = (failure: unknown) => {
 const mayHaveArrived = (failure: unknown) =>
   !(isRefused(failure) || wasOffline(failure) || failure instanceof UnreadableFile);
 
+/** An answer that says nothing is no lost connection. */
+const findFailureCode = (failure: unknown): string =>
+  isApiGatewayError(failure) && !failure.response
+    ? APIErrorMessage.NETWORK_FAIL
+    : APIErrorMessage.UNKNOWN;
+
+interface FailureTexts {
+  readonly title: string;
+  readonly text: string;
+}
+
 interface SentForm<Answer> {
   /** Tells the form from others: "faultReport". */
   readonly form: string;
   readonly send: () => Promise<Answer>;
   /** Leads to a screen from which no way leads back to the form. */
   readonly onSent: (answer: Answer) => unknown;
-  /** Finds the end of a message id after "api.error." for a form that was not taken. */
+  /** Finds the end of a message id after "api.error.", for a form with refusals of its own. */
   readonly getFailureCode?: (failure: unknown) => string;
-  /** In place of that, for a form that has texts of its own. */
-  readonly onRefused?: (failure: unknown) => void;
+  /** In place of that, for a form that has other texts. */
+  readonly getFailureTexts?: (failure: unknown) => FailureTexts;
   /** Whether files follow once the answer has come: without it they stay behind. */
   readonly hasFiles?: boolean;
   /** Whether there is no earlier step, so that the customer may go back meanwhile. */
@@ -44,19 +56,20 @@ interface SentForm<Answer> {
  * Sends a form of which the back end keeps every copy, and nothing tells whether one has arrived: after an
  * unknown outcome the customer decides whether to send it again.
  *
- *   const { submit, isSending } = useSendForm({ form: 'faultReport', send, onSent, getFailureCode });
+ *   const { submit, isSending } = useSendForm({ form: 'faultReport', send, onSent });
  */
 export const useSendForm = <Answer>({
   form,
   send,
   onSent,
-  getFailureCode = () => APIErrorMessage.UNKNOWN,
-  onRefused,
+  getFailureCode = findFailureCode,
+  getFailureTexts,
   hasFiles = false,
   isSingleStep = false,
 }: SentForm<Answer>) => {
   const formatMessage = useFormatMessage();
-  const showFailure = useFailureAlert();
+  const getFailureText = useFailureText();
+  const signInAgain = useSignInAgain();
   const navigation = useNavigation();
   const getKey = () => `${form} ${getOwnerId(store.getState())}`;
 
@@ -79,24 +92,31 @@ export const useSendForm = <Answer>({
         unsure.delete(key);
         return onSent(answer);
       },
-      onFailed: (failure) => {
-        if (mayHaveArrived(failure)) {
-          return askToSendAgain();
+      onFailed: async (failure) => {
+        if (await signInAgain(failure)) {
+          return;
         }
-        return onRefused ? onRefused(failure) : showFailure(getFailureCode(failure));
+        const { title, text } = getFailureTexts?.(failure) ?? {
+          title: formatMessage('api.error.title'),
+          text: getFailureText(getFailureCode(failure)),
+        };
+        if (mayHaveArrived(failure)) {
+          askToSendAgain(title, `${text}\n\n${warning}`);
+        } else {
+          showSystemAlert(title, text);
+        }
       },
     },
   );
 
-  const askToSendAgain = (): void =>
-    showSystemAlert(
-      formatMessage('forms.sendAgain.title'),
-      formatMessage(hasFiles ? 'forms.sendAgain.withoutFiles' : 'forms.sendAgain.text'),
-      [
-        { text: formatMessage('forms.sendAgain.no'), isCancel: true },
-        { text: formatMessage('forms.uploads.sendAgain'), onPress: run },
-      ],
-    );
+  const warning = formatMessage(hasFiles ? 'forms.sendAgain.withoutFiles' : 'forms.sendAgain.text');
+  const askToSendAgain = (title: string, text: string): void =>
+    showSystemAlert(title, text, [
+      { text: formatMessage('forms.sendAgain.no'), isCancel: true },
+      { text: formatMessage('forms.uploads.sendAgain'), onPress: run },
+    ]);
+  const submit = () =>
+    unsure.has(getKey()) ? askToSendAgain(formatMessage('forms.sendAgain.title'), warning) : run();
 
   // From an earlier step the customer could send the form again. Closing it is no danger.
   usePreventRemove(isSending && !isSingleStep, ({ data: { action } }) => {
@@ -105,5 +125,5 @@ export const useSendForm = <Answer>({
     }
   });
 
-  return { submit: () => (unsure.has(getKey()) ? askToSendAgain() : run()), isSending };
+  return { submit, isSending };
 };

@@ -6,11 +6,13 @@ import type { RedirectData } from './authParameters';
 export const leaveSignIn = (redirectData?: RedirectData) =>
   navigate(...(redirectData ?? ([Routes.TABS_NAVIGATION] as const)));
 
-/** What lies below the sign-in. */
+/** What lies below the sign-in. A screen keeps its parameters; those of a stack would open its first place again. */
 const findPlaceBefore = (): RedirectData | undefined => {
-  const names = navigationReference.getRootState()?.routes.map(({ name }) => name as Routes) ?? [];
-  const name = names[names.indexOf(Routes.AUTH_NAVIGATION) - 1];
-  return name && name !== Routes.WELCOME ? [name] : undefined;
+  const routes = navigationReference.getRootState()?.routes ?? [];
+  const place = routes[routes.findIndex(({ name }) => name === Routes.AUTH_NAVIGATION) - 1];
+  return place && place.name !== Routes.WELCOME
+    ? [place.name as Routes, place.state ? undefined : place.params]
+    : undefined;
 };
 
 /**

@@ -99,9 +99,12 @@ test('after an answer that says nothing the customer decides whether to send it 
   backend.faults.add({ path: '/fault-report/other', body: {}, times: 1 });
   await openReview('other');
   await submit();
-  await findAlert('Send it again?');
+  const { textContent } = await findAlert('Error');
+  expect(textContent).toContain('There was an unknown error');
   await press('Not now');
-  expect(backend.world.cases.all).toHaveLength(0);
+  await submit();
+  await findAlert('Send it again?');
+  expect(backend.received('POST /fault-report/other')).toHaveLength(1);
 });
 
 test('an edit comes back to the review whether it is saved or not', async () => {
@@ -170,7 +173,9 @@ test('a station that others look after', async () => {
   await enter('London Bridge');
   await press(/^London Bridge/);
   const alert = await findAlert('London Bridge');
-  expect(alert.textContent).toContain('please contact Network Rail');
+  expect(alert.textContent).toContain(
+    'Kelvora don’t manage this station, please contact Network Rail',
+  );
   await press('OK');
   expect(await waitForScreen(Routes.REPORT_FAULT_STATION)).toBeTruthy();
 });

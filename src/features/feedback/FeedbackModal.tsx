@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Animated, KeyboardAvoidingView } from 'react-native';
@@ -11,6 +12,7 @@ import { styled } from '@/theme/styled';
 import { FeedbackForm } from './FeedbackForm';
 import { FeedbackSuccess } from './FeedbackSuccess';
 import type { FeedbackParameters } from './feedbackParameters';
+import { useFeedbackForm } from './useFeedbackForm';
 
 type FeedbackModalProps = NativeStackScreenProps<FeedbackParameters, typeof Routes.FEEDBACK_MODAL>;
 
@@ -22,6 +24,7 @@ const DISTANCE = 500;
 export const FeedbackModal = ({ navigation, route }: FeedbackModalProps) => {
   const formatMessage = useFormatMessage();
   const { sendRatingAndReviewEvent } = useAnalytics();
+  const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(true);
   const [hasSubmitted, setHasSubmitted] = useState(false);
 
@@ -34,12 +37,18 @@ export const FeedbackModal = ({ navigation, route }: FeedbackModalProps) => {
     sendRatingAndReviewEvent(EventsRatingAndReviewAnalytics.SEND_FEEDBACK_SUBMIT_ACTION);
     setHasSubmitted(true);
   };
+  const form = useFeedbackForm(route.params.event, thank);
 
   return (
     <ModalLayer
-      isVisible={isOpen}
+      // It would cover the sign-in, to which a form leads whose customer has to log in again.
+      isVisible={isOpen && isFocused}
       onClose={hasSubmitted ? close : dismiss}
-      onHidden={() => navigation.goBack()}
+      onHidden={() => {
+        if (!isOpen) {
+          navigation.goBack();
+        }
+      }}
       showDuration={SHOW_MS}
       label={formatMessage('feedbackModal.title')}
     >
@@ -64,11 +73,7 @@ export const FeedbackModal = ({ navigation, route }: FeedbackModalProps) => {
                   {hasSubmitted ? (
                     <FeedbackSuccess onClose={close} />
                   ) : (
-                    <FeedbackForm
-                      event={route.params.event}
-                      onDismiss={dismiss}
-                      onSubmitted={thank}
-                    />
+                    <FeedbackForm form={form} onDismiss={dismiss} />
                   )}
                 </Card>
               </Page>

@@ -1,12 +1,14 @@
 import { screen, waitFor } from '@testing-library/react';
+import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { setPaidOrder } from '@/features/order/orderSlice';
 import { Order } from '@/model/order/Order';
 import { dispatch } from '@/store/handle';
+import { developmentPassword } from '../../../backend/world/readyCustomers';
 import { FeedbackModal } from './FeedbackModal';
 
 const backend = startBackend();
@@ -96,4 +98,39 @@ test('what was refused stays in the form', async () => {
   await screen.findByDisplayValue(words);
   await send();
   await screen.findByText('Thank you for your feedback');
+});
+
+test('after an answer that says nothing the customer decides whether to send it again', async () => {
+  backend.faults.add({ path: /add-review/, loseAnswer: true, status: 500, times: 1 });
+  await open();
+  await write(words);
+  await send();
+  const { textContent } = await findAlert('There was an unknown error');
+  expect(textContent).toContain('There has been an error while sending your feedback.');
+  expect(textContent).toContain('we may get it twice');
+  await press('Send again');
+  await screen.findByText('Thank you for your feedback');
+  expect(backend.world.reviews).toHaveLength(2);
+});
+
+test('whose sign-in expires logs in again, and finds the words as they were', async () => {
+  await signIn('tickets@passenger.example');
+  await openApp(Routes.FEEDBACK_MODAL, { event: 'PASSENGER_ASSIST_BOOKED' });
+  await write(words);
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await send();
+  await findAlert('Please log in again');
+  await press('Log in');
+  await fillIn(/^Enter email address/, 'tickets@passenger.example');
+  expect(screen.queryByText('Help us to improve')).toBeNull();
+  await fillIn(/^Enter password/, developmentPassword);
+  await press('Log in');
+  await screen.findByDisplayValue(words);
+  await send();
+  await screen.findByText('Thank you for your feedback');
+  expect(Object.fromEntries(getParts())).toMatchObject({
+    event: 'PASSENGER_ASSIST_BOOKED',
+    isAuthenticated: 'true',
+  });
 });

@@ -11,10 +11,19 @@ export const additionalMessages = {
   'forms.input.sr.add': 'Add {label}',
   'forms.sendAgain.title': 'Send it again?',
   'forms.sendAgain.text':
-    'We got no answer, but what you sent may have arrived. If you send it again, we may get it twice.',
+    'What you sent may have arrived. If you send it again, we may get it twice.',
   'forms.sendAgain.withoutFiles':
-    'We got no answer. What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
+    'What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
   'forms.sendAgain.no': 'Not now',
+  'forms.signInAgain.title': 'Please log in again',
+  'forms.signInAgain.text':
+    'Your login has expired. What you entered has been kept: please log in, and then send it.',
+  'forms.signInAgain.button': 'Log in',
+  'forms.uploads.tooLarge':
+    '{count, plural, one {This file is} other {These files are}} too large for us to receive.',
+  'forms.uploads.otherKind': 'We cannot receive files of this kind.',
+  'forms.uploads.contact':
+    'Please contact us about another way: call {phone}, or look under Contact Us in the menu.',
   'general.loading.sr': 'Loading',
   'payment.priceChanged':
     'The price of your order has changed. You have not been charged. Please check the new total before you pay.',

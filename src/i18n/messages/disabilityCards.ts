@@ -171,7 +171,7 @@ export const disabilityCardsMessages = {
   'prioritySeatCardScreen.contactPreferences.question.1':
     'Can we contact you about other improvements and initiatives for disabled people?',
   'prioritySeatCardScreen.contactPreferences.question.2':
-    'Can we contact you about our other services and initiatives in the future?',
+    'Can we contact you about other Kelvora services and initiatives in the future?',
   'prioritySeatCardScreen.contactPreferences.yes': 'Yes',
   'prioritySeatCardScreen.contactPreferences.no': 'No',
   'prioritySeatCardScreen.contactPreferences.next': 'Next',

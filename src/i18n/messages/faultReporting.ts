@@ -107,7 +107,7 @@ export const faultReportingMessages = {
   'faultStationScreen.noStations':
     "We couldn't find any {brand} stations. The station you are looking for has a different operator. Please contact them directly to report a problem.",
   'faultStationScreen.differentOperator':
-    'We don’t manage this station, please contact {operator} to report a fault for this station.',
+    'Kelvora don’t manage this station, please contact {operator} to report a fault for this station.',
   'feedback.alert.title': 'Enjoying the Kelvora app?',
   'feedback.alert.text': 'Tell others by rating the app, or tell us how we can make it better.',
   'feedback.alert.option.yes': 'Yes, rate it now!',

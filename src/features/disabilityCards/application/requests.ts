@@ -1,7 +1,5 @@
 import { toCustomerTitle } from '@/components/forms/person/TitleField';
-import { APIErrorMessage } from '@/config/apiErrors';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import type { GatewayError } from '@/services/gateway/gatewayError';
 import type { SchemeCustomerDetails } from './SchemeCustomerDetails';
 
 /** What an application for the one card says besides who applies. */
@@ -18,7 +16,7 @@ interface OpenedCase {
 export const postCardApplication = async (
   details: SchemeCustomerDetails,
   card: CardDetails,
-): Promise<OpenedCase | undefined> => {
+): Promise<OpenedCase> => {
   const { addressLine1, addressLine2, town, county, postCode, contactNumber, email } = details;
   const { data } = await apiGateway.post('/travel-assist/priority-card', {
     params: {
@@ -40,10 +38,9 @@ export const postCardApplication = async (
       source: 'vandro',
     },
   });
-  return data?.result;
+  const opened: OpenedCase | undefined = data?.result;
+  if (!opened) {
+    throw new Error('The answer does not say whether the application was taken');
+  }
+  return opened;
 };
-
-export const getApplicationFailure = (failure: unknown) =>
-  (failure as Partial<GatewayError> | undefined)?.response
-    ? APIErrorMessage.UNKNOWN
-    : APIErrorMessage.NETWORK_FAIL;

@@ -7,7 +7,7 @@ import { TitleText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { PrivacyNote } from '../application/PrivacyNote';
 import { ProfileOverview } from '../application/ProfileOverview';
-import { getApplicationFailure, postCardApplication } from '../application/requests';
+import { postCardApplication } from '../application/requests';
 import type { DisabilityCardsParameters } from '../disabilityCardsParameters';
 import type { CardFlow } from './CardFlow';
 
@@ -33,7 +33,6 @@ export const CardConfirmation = ({
       navigation.dispatch(
         replaceSteps(result, (name) => name === details || name === confirmation),
       ),
-    getFailureCode: getApplicationFailure,
   });
 
   return (

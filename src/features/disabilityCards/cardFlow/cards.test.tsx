@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
@@ -109,9 +109,11 @@ const reachConfirmation = async () => {
   await screen.findByText('Check all your details are correct');
 };
 
+const noNetwork = 'There was an error with the network';
+
 test.each([
   ['a refusal', { status: 400 }, 'There was an unknown error'],
-  ['no connection', { path: /./, drop: true }, 'There was an error with the network'],
+  ['no connection', { path: /./, drop: true }, noNetwork],
 ])('after %s the application can simply be sent again', async (_failure, fault, text) => {
   await reachConfirmation();
   backend.faults.add({ path, ...fault });
@@ -125,15 +127,18 @@ test.each([
 });
 
 test.each([
-  ['that is lost', { loseAnswer: true }],
-  ['that comes too late', { delayMs: 1000 }],
-  ['that says nothing', { loseAnswer: true, status: 502 }],
-])('after an answer %s the customer decides whether to send it twice', async (_how, fault) => {
+  ['that is lost', { loseAnswer: true }, noNetwork],
+  ['that comes too late', { delayMs: 1000 }, noNetwork],
+  ['that says nothing', { loseAnswer: true, status: 502 }, 'There was an unknown error'],
+  ['of a strange kind', { body: '<html></html>' }, 'There was an unknown error'],
+])('after an answer %s the customer decides whether to send it twice', async (_, fault, text) => {
   dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 500 } }));
   await reachConfirmation();
   backend.faults.add({ path, ...fault, times: 1 });
   await press('Submit');
-  await findAlert('Send it again?');
+  const { textContent } = await findAlert('Error');
+  expect(textContent).toContain(text);
+  expect(textContent).toContain('we may get it twice');
   await press('Not now');
   await press(/^Edit/);
   await press('Next');
@@ -141,5 +146,23 @@ test.each([
   await findAlert('Send it again?');
   await press('Send again');
   await waitForScreen(Routes.SUNFLOWER_CARD_RESULT);
-  await waitFor(() => expect(getSent()).toHaveLength(2));
+  expect(backend.received(`POST ${path}`)).toHaveLength(2);
+});
+
+test('whose sign-in expires at the last step signs in again, and sends what they had entered', async () => {
+  await reachConfirmation();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press('Submit');
+  await findAlert('Please log in again');
+  await press('Log in');
+  await waitForScreen(Routes.LOGIN);
+  expect(getSent()).toHaveLength(0);
+  await goBack();
+  await signIn('tickets@passenger.example');
+  await press(/^Edit/);
+  await press('Next');
+  await press('Submit');
+  await waitForScreen(Routes.SUNFLOWER_CARD_RESULT);
+  expect(getSent()).toHaveLength(1);
 });

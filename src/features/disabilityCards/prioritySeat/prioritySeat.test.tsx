@@ -85,7 +85,7 @@ test('answers survive the way back, and only those of ticked reasons are sent', 
   await screen.findByText('Please upload your photo and documents');
   await next();
   await answer(/for disabled people/, 'Yes');
-  await answer(/our other services/, 'No');
+  await answer(/other Kelvora services/, 'No');
   await next();
   await screen.findByText('Check all your details are correct');
   expect(screen.getByText('05/03/1950')).toBeTruthy();
@@ -125,10 +125,37 @@ test('without an answer the customer hears that the documents stayed behind', as
   });
   backend.faults.add({ path: /priority-card$/, loseAnswer: true, times: 1 });
   await press('Submit');
-  expect((await findAlert('Send it again?')).textContent).toContain('your files have not');
+  expect((await findAlert('Error')).textContent).toContain('your files have not');
   await press('Send again');
   await screen.findByText('What happens next?');
   await waitFor(() => expect(backend.world.cases.all[1]?.files).toHaveLength(3));
+});
+
+test('whose sign-in expires at the last step comes back to it', async () => {
+  await signIn('tickets@passenger.example');
+  await openApp(Routes.PRIORITY_SEAT_NAVIGATION, {
+    screen: Routes.PRIORITY_SEAT_REASONS,
+    params: { customerDetails: application },
+  });
+  await press('I am over 65', 'checkbox');
+  await next();
+  await next();
+  await next();
+  await answer(/for disabled people/, 'Yes');
+  await answer(/other Kelvora services/, 'No');
+  await next();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press('Submit');
+  await findAlert('Please log in again');
+  await press('Log in');
+  await fillIn(/^Enter email address/, 'tickets@passenger.example');
+  await fillIn(/^Enter password/, developmentPassword);
+  await press('Log in');
+  await waitForScreen(Routes.PRIORITY_SEAT_CONFIRMATION);
+  await press('Submit');
+  await screen.findByText('What happens next?');
+  await waitFor(() => expect(backend.world.cases.all[0]?.files).toHaveLength(3));
 });
 
 test('a guest who signs in comes back to the application', async () => {

@@ -7,10 +7,10 @@ import { type PrioritySeatApplication, toPrioritySeatCard } from './PrioritySeat
 /** Applies for the card. The documents follow by themselves. */
 export const sendApplication = async (application: PrioritySeatApplication) => {
   const ownerId = getOwnerId(store.getState());
-  const opened = await postCardApplication(application, toPrioritySeatCard(application));
+  const { webformResult } = await postCardApplication(application, toPrioritySeatCard(application));
   sendLater({
     kind: 'prioritySeat',
-    caseId: opened?.webformResult?.caseSysid,
+    caseId: webformResult?.caseSysid,
     ownerId,
     files: application.files ?? [],
   });

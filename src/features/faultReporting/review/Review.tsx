@@ -3,11 +3,9 @@ import { FilePickerSelectedGallery } from '@/components/filePicker/FilePickerSel
 import { replaceSteps } from '@/components/forms/replaceSteps';
 import { useSendForm } from '@/components/forms/useSendForm';
 import { EditableCard } from '@/components/layout/EditableCard';
-import { APIErrorMessage } from '@/config/apiErrors';
 import { FaultCategory } from '@/config/faultReporting';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { isRefused } from '@/services/gateway/gatewayError';
 import { FaultFormScreen } from '../FaultFormScreen';
 import type { FaultStepProps, ReportFaultParameters } from '../reportFaultParameters';
 import { useFaultStep } from '../useFaultStep';
@@ -29,8 +27,6 @@ export const Review = (props: FaultStepProps) => {
     form: `${Routes.REPORT_FAULT_NAVIGATION} ${navigation.getState().key}`,
     send: () => submitFaultReport(category, report),
     onSent: () => navigation.dispatch(replaceSteps(Routes.REPORT_FAULT_CONFIRMATION)),
-    getFailureCode: (failure) =>
-      isRefused(failure) ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL,
     hasFiles: files.length > 0,
   });
 
