@@ -72,7 +72,7 @@ test('an application for a priority seat card, of which one document is refused 
   await app.checkAccessibility();
   await app.screenshot('summary');
 
-  backend.faults.add({ path: /upload-attachment/, status: 415, times: 1 });
+  backend.faults.add({ path: /upload-attachment/, status: 403, times: 1 });
   await press('Submit');
   await expect(page.getByText('Priority Seat Card application submitted')).toBeVisible();
   await expect(page.getByRole('alertdialog', { name: 'A file is missing' })).toBeVisible();

@@ -169,7 +169,7 @@ export const formsMessages = {
     'Your fault report has arrived, but not everything that belongs to it. Missing: {files}.',
   'forms.uploads.prioritySeat':
     'Your priority seat card application has arrived, but not everything that belongs to it. Missing: {files}.',
-  'forms.uploads.lost': 'It can no longer be sent from here. Please contact us.',
+  'forms.uploads.lost': 'It can no longer be sent from here.',
   'forms.uploads.sendAgain': 'Send again',
   'forms.uploads.leaveOut': 'Leave out',
   'forms.yes': 'yes',

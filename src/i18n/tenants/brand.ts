@@ -45,9 +45,11 @@ const idsNamingTheBrand = [
   'drc.orderConfirmation.section',
   'drc.ordering.content1',
   'drc.ordering.footerText',
+  'faultStationScreen.differentOperator',
   'feedback.alert.title',
   'feedbackModal.title',
   'planScreen.paymentConfirmation.subheading.1',
+  'prioritySeatCardScreen.contactPreferences.question.2',
   'qorbs.ticketItem.suspended.content_2',
   'tickets.details.info_6',
 ] as const;

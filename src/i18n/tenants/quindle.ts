@@ -4,7 +4,11 @@ import { otherBrandTables } from './brand';
 export const tables = [
   {
     'drc.presentation.issuedWay': 'QUINDLE',
-    'customerServiceScreen.subtitle': 'You can contact us online, by email or on social media.',
+
+    // Quindle answers neither calls nor e-mails.
+    'customerServiceScreen.subtitle': 'You can contact us online or on social media.',
+    'forms.uploads.contact':
+      'Please contact us about another way: look under Contact Us in the menu.',
 
     // Quindle has no smartcards, Qorbs or stations of its own.
     'welcomeScreen.carousel.slide-digital-railcard.description':

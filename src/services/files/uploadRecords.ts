@@ -21,9 +21,11 @@ export interface Upload {
   readonly since: number;
   readonly failures: number;
   /**
-   * `missing`: the app has given up, and the customer decides. `lost`: there is nothing left to send.
+   * - `missing`: the app has given up, and the customer decides.
+   * - `lost`: there is nothing left to send.
+   * - `tooLarge`, `otherKind`: the back end will never take it.
    */
-  readonly state: 'waiting' | 'missing' | 'lost';
+  readonly state: 'waiting' | 'missing' | 'lost' | 'tooLarge' | 'otherKind';
 }
 
 const inTurn = createQueue();

@@ -3,6 +3,7 @@ import { AppProviders } from '@/app/testing/AppProviders';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press } from '@/app/testing/user';
+import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
 import { Timeouts } from '@/config/timeouts';
 import { fileStore } from '@/platform/storage/fileStore';
@@ -92,7 +93,7 @@ test('without a connection nothing counts as a failure', async () => {
 
 test('a refused file is not repeated until its customer says so, and nobody else hears of it', async () => {
   await signIn('tickets@passenger.example');
-  backend.faults.add({ path, status: 415, times: 1 });
+  backend.faults.add({ path, status: 403, times: 1 });
   const opened = await promiseFiles([letter]);
   await waitFor(async () => expect(await readUploads()).toMatchObject([{ state: 'missing' }]));
   await act(() => dispatch(logout()));
@@ -122,6 +123,27 @@ test('what fails again and again is named, and can be left out', async () => {
   expect(textContent).toContain('letter.pdf, Image 2.');
   await press('Leave out');
   await expectNothingLeft();
+});
+
+test.each([
+  [413, 'too large'],
+  [415, 'files of this kind'],
+])('a file that is refused with %s is not sent in vain again', async (status, reason) => {
+  backend.faults.add({ path, status, times: 1 });
+  const { id: caseId, files } = await promiseFiles([letter]);
+  await waitFor(async () => expect(await readUploads()).not.toMatchObject([{ state: 'waiting' }]));
+  backend.faults.add({ path, status: 403, times: 1 });
+  await sendLater({ kind: 'prioritySeat', caseId, ownerId: null, files: [proof] });
+  openApp();
+  const { textContent } = await findAlert('A file is missing');
+  for (const part of ['letter.pdf.', reason, Config.customerServicePhoneNumber]) {
+    expect(textContent).toContain(part);
+  }
+  await press('OK');
+  await press('Send again');
+  await expectNothingLeft();
+  expect(files).toHaveLength(1);
+  expect(countRequests()).toBe(3);
 });
 
 test('photos of a report whose answer named no case are reported as missing', async () => {

@@ -18,6 +18,12 @@ const OFFLINE_PAUSE_MS = 60_000;
 /** Whose files are still missing then has not come back to decide about them. */
 const LONGEST_KEPT_MS = 30 * 24 * 60 * 60 * 1000;
 
+/** By the status of the answer: why another try would be in vain. */
+const finalRefusals: Readonly<Record<number, Upload['state']>> = {
+  413: 'tooLarge',
+  415: 'otherKind',
+};
+
 /** Also those that are still being copied. */
 const sending = new Set<string>();
 const pauses = new Map<string, ReturnType<typeof setTimeout>>();
@@ -60,7 +66,7 @@ const followFailure = async ({ id, failures }: Upload, failure: GatewayError) =>
   }
   const duration = PAUSES_MS[failures];
   if (isRefused(failure) || duration === undefined) {
-    await change(id, { state: 'missing' });
+    await change(id, { state: finalRefusals[failure.status ?? 0] ?? 'missing' });
     return;
   }
   await change(id, { failures: failures + 1 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { onReturnToForeground } from '@/platform/appState';
 import { subscribeToNetworkState } from '@/platform/networkState';
@@ -10,7 +11,7 @@ import { useSelector } from '@/store/hooks';
 import { readUploads, subscribeToUploads, type Upload } from './uploadRecords';
 import { leaveOut, resumeUploads, sendMissing } from './uploads';
 
-/** What did not arrive of one form; nothing while some of its files may still arrive. */
+/** What did not arrive of one form, for one reason; nothing while some of its files may still arrive. */
 const findMissing = (uploads: readonly Upload[], ownerId: number | null) => {
   const isOf = (one: Upload) => (other: Upload) =>
     other.kind === one.kind && other.caseId === one.caseId && other.ownerId === one.ownerId;
@@ -19,7 +20,7 @@ const findMissing = (uploads: readonly Upload[], ownerId: number | null) => {
       one.ownerId === ownerId &&
       uploads.filter(isOf(one)).every(({ state }) => state !== 'waiting'),
   );
-  return first ? uploads.filter(isOf(first)) : [];
+  return first ? uploads.filter(isOf(first)).filter(({ state }) => state === first.state) : [];
 };
 
 /** Keeps the uploads of `sendLater` going, and asks the customer who sent them about missing files. */
@@ -66,9 +67,14 @@ export const useUploads = () => {
       ask();
     };
     const text = formatMessage(`forms.uploads.${first.kind}`, { files });
-    const title = formatMessage('forms.uploads.title', { count: missing.length });
-    if (missing.every(({ state }) => state === 'lost')) {
-      showSystemAlert(title, `${text}\n\n${formatMessage('forms.uploads.lost')}`, [
+    const count = missing.length;
+    const title = formatMessage('forms.uploads.title', { count });
+    if (first.state !== 'waiting' && first.state !== 'missing') {
+      const reason = formatMessage(`forms.uploads.${first.state}`, { count });
+      const contact = formatMessage('forms.uploads.contact', {
+        phone: Config.customerServicePhoneNumber,
+      });
+      showSystemAlert(title, `${text}\n\n${reason} ${contact}`, [
         { text: formatMessage('forms.alert.ok'), onPress: answerWith(leaveOut) },
       ]);
       return;
