@@ -5,11 +5,37 @@ import { hasModule } from './hasModule';
 import { localCrashReporting } from './local/crashReporting';
 
 type Integration = ReturnType<typeof Sentry.reactNavigationIntegration>;
+type Data = Readonly<Record<string, unknown>>;
+
+/** The service notes every request with its address, whose query may hold bank details or a token. */
+const withoutQuery = ({ 'http.query': _query, 'http.fragment': _fragment, ...data }: Data) =>
+  Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [
+      name,
+      /^(http\.)?url$/.test(name) ? `${value}`.replace(/\?.*/s, '') : value,
+    ]),
+  );
+
+const privacy = {
+  beforeBreadcrumb: ({ data, ...note }: Sentry.Breadcrumb) => ({
+    ...note,
+    data: data && withoutQuery(data),
+  }),
+  beforeSendTransaction: <Trace extends Sentry.Event>(trace: Trace) => {
+    for (const span of trace.spans ?? []) {
+      span.data = withoutQuery(span.data) as typeof span.data;
+    }
+    return trace;
+  },
+  /** iPhones would note each request once more, with its query. */
+  enableNetworkBreadcrumbs: false,
+};
 
 const service: CrashReporting = {
   start: ({ navigationIntegration, shouldCreateSpanForRequest, ...settings }) =>
     Sentry.init({
       ...settings,
+      ...privacy,
       integrations: [
         navigationIntegration as Integration,
         Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest }),
