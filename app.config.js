@@ -1,5 +1,5 @@
 const path = require('node:path');
-const { readEnvironment } = require('./configs/environment');
+const { chooseBuild, readEnvironment } = require('./configs/environment');
 const { getServices } = require('./configs/services');
 const { version } = require('./package.json');
 
@@ -7,7 +7,10 @@ const build = readEnvironment();
 const services = getServices(build);
 const linkDomains = (build.BRANCH_LINK_DOMAINS ?? '').split(',').filter(Boolean);
 
-/** The tenant's sign: alone on white in the icon, see-through and smaller in the splash picture. */
+/**
+ * The tenant's sign: alone on white in the icon, see-through and smaller in the splash picture, white and
+ * see-through in notifications, of which Android shows the shape alone.
+ */
 const picture = (name) => `./configs/${build.APP_TENANT}/${name}.png`;
 
 /** Whoever can answer in the update service's place must not be able to run code in the app. */
@@ -77,9 +80,12 @@ module.exports = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host },
     })),
-    // Libraries and the generated project ask for these, but nothing here uses them.
+    // Libraries and the generated project ask for these, but nothing here uses them. DETECT_SCREEN_CAPTURE
+    // has to stay: from Android 14 on, the app ends at its start when `expo-screen-capture` lacks it.
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_SETTINGS',
     ],
@@ -95,6 +101,7 @@ module.exports = {
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   plugins: [
     ['./configs/withNativeNames', { displayName: name }],
+    ['./configs/withBuildChoice', chooseBuild()],
     // The social network's part for the toolkit would start it with the app, whatever the customer allows.
     ['./configs/withoutModules', ['react-native-fbsdk-next', ...services.missingModules]],
     [
@@ -130,7 +137,8 @@ module.exports = {
         locationWhenInUsePermission: `${name} uses your location to find stations and trains near you.`,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The App Store wants a sentence for what the library could do, though nobody is ever asked.
+        motionUsagePermission: `${name} does not use your movements.`,
       },
     ],
     [
@@ -138,11 +146,18 @@ module.exports = {
       {
         photosPermission: photosReason,
         savePhotosPermission: `${name} saves the photos you take with it.`,
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
-    // Backup coupons arrive while the app is closed.
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        icon: picture('notification'),
+        defaultChannel: 'default-channel',
+        // Backup coupons arrive while the app is closed.
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',

@@ -1,6 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { tenantConfigs } from '@/config/tenantConfig';
 
 const readConfig = (variables: Record<string, string>) => {
   const before = process.env;
@@ -13,16 +14,22 @@ const readConfig = (variables: Record<string, string>) => {
   }
 };
 
-test.each(['fennavar', 'kelvora', 'orvane', 'pemberlo', 'quindle', 'velmoor'])(
+const getPlugins = ({ plugins = [] }: ExpoConfig) =>
+  Object.fromEntries(plugins.map((plugin) => [plugin].flat()));
+
+test.each(['fennavar', 'kelvora', 'orvane', 'pemberlo', 'quindle', 'velmoor'] as const)(
   'a phone build of %s has its pictures and its number',
   (tenant) => {
-    const { android, icon, ios } = readConfig({ APP_TENANT: tenant, BUILD_NUMBER: '417' });
+    const config = readConfig({ APP_TENANT: tenant, BUILD_NUMBER: '417' });
+    const { android, icon, ios } = config;
     expect([android?.versionCode, ios?.buildNumber]).toEqual([417, '417']);
+    const notifications = getPlugins(config)['expo-notifications'];
     // Without a splash picture, Android refuses to link the app.
-    for (const picture of [icon, android?.adaptiveIcon?.foregroundImage]) {
+    for (const picture of [icon, android?.adaptiveIcon?.foregroundImage, notifications.icon]) {
       expect(picture).toContain(tenant);
       expect(fs.existsSync(path.join(__dirname, '..', `${picture}`))).toBe(true);
     }
+    expect(notifications.defaultChannel).toBe(tenantConfigs[tenant].channels[0]?.channelId);
   },
 );
 
@@ -59,10 +66,7 @@ test('a build holds the modules of the services that it has keys for', () => {
     FACEBOOK_APP_ID: '1',
     FACEBOOK_CLIENT_TOKEN: 'token',
   };
-  const getPlugins = (variables: Record<string, string>) =>
-    Object.fromEntries((readConfig(variables).plugins ?? []).map((plugin) => [plugin].flat()));
-
-  const plugins = getPlugins({ ...release, ...keys });
+  const plugins = getPlugins(readConfig({ ...release, ...keys }));
   expect(plugins).toHaveProperty(['@react-native-firebase/app']);
   expect(plugins).toHaveProperty(['react-native-fbsdk-next']);
   expect(plugins).not.toHaveProperty(['@sentry/react-native/expo']);
@@ -71,7 +75,7 @@ test('a build holds the modules of the services that it has keys for', () => {
   // What would start the social network before anybody has agreed.
   expect(plugins['./configs/withoutModules']).toContain('react-native-fbsdk-next');
 
-  const development = getPlugins(keys);
+  const development = getPlugins(readConfig(keys));
   expect(development).not.toHaveProperty(['@react-native-firebase/app']);
   expect(development['./configs/withoutModules']).toContain('@react-native-firebase/app');
 });

@@ -79,6 +79,12 @@ const check = (settings, file) => {
   }
 };
 
+/** @param {Record<string, string | undefined>} [variables] */
+const chooseBuild = ({ APP_TENANT, APP_ENV } = process.env) => ({
+  tenant: APP_TENANT || 'kelvora',
+  environment: APP_ENV || 'dev',
+});
+
 /**
  * The settings of the build that APP_TENANT and APP_ENV name: those of its environment file, save
  * where a variable of the same name has a value. So secrets can stay on the build machine.
@@ -87,8 +93,8 @@ const check = (settings, file) => {
  * @returns {Record<string, string>}
  */
 const readEnvironment = (variables = process.env, folder = __dirname) => {
-  const tenant = variables.APP_TENANT || 'kelvora';
-  const file = findFile(tenant, variables.APP_ENV || 'dev', folder);
+  const { tenant, environment } = chooseBuild(variables);
+  const file = findFile(tenant, environment, folder);
   const written = parseEnv(fs.readFileSync(file, 'utf8'));
   if (written.APP_TENANT !== tenant) {
     throw new Error(`${file} must name the tenant of its folder: APP_TENANT=${tenant}.`);
@@ -113,10 +119,8 @@ const writeEnvironment = () => {
   const content = JSON.stringify(settings, names, 2);
   const hash = createHash('sha256').update(content).digest('hex').slice(0, 8);
   const folder = path.join(__dirname, '../.expo/build-environment');
-  const file = path.join(
-    folder,
-    `${settings.APP_TENANT}.${process.env.APP_ENV || 'dev'}.${hash}.json`,
-  );
+  const { tenant, environment } = chooseBuild();
+  const file = path.join(folder, `${tenant}.${environment}.${hash}.json`);
 
   if (!fs.existsSync(file)) {
     fs.mkdirSync(folder, { recursive: true });
@@ -127,4 +131,4 @@ const writeEnvironment = () => {
   return file;
 };
 
-module.exports = { readEnvironment, writeEnvironment };
+module.exports = { chooseBuild, readEnvironment, writeEnvironment };

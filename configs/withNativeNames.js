@@ -13,7 +13,7 @@ const openedSchemes = ['http', 'mailto', 'sms', 'tel', 'whatsapp'];
 
 /**
  * The generated native projects start the root view by the app's name, show the tenant's name on the
- * home screen and may ask whether an address can be opened.
+ * home screen, may ask whether an address can be opened and wake for push messages alone.
  */
 module.exports = (config, { displayName }) => {
   const rootView = config.name;
@@ -55,6 +55,8 @@ module.exports = (config, { displayName }) => {
         ...info,
         CFBundleDisplayName: displayName,
         LSApplicationQueriesSchemes: openedSchemes,
+        // The task library asks to be woken at intervals, too, but its only task waits for push messages.
+        UIBackgroundModes: info.UIBackgroundModes.filter((mode) => mode !== 'fetch'),
       }),
     ],
     [

@@ -1,29 +1,22 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import { requestPhotoPermission } from './permissions';
 
-const ALL = 'android.permission.READ_MEDIA_IMAGES';
-const SELECTED = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
+const CAMERA = 'android.permission.CAMERA';
 const FILES = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['all photos', 34, [], { [ALL]: 'granted', [SELECTED]: 'granted' }, 'granted'],
-  ['selected photos', 34, [], { [ALL]: 'denied', [SELECTED]: 'granted' }, 'granted'],
-  ['selected photos before', 34, [SELECTED], {}, 'granted'],
-  ['no photos', 34, [], { [ALL]: 'denied', [SELECTED]: 'denied' }, 'refused'],
-  ['no photos for good', 34, [], { [ALL]: 'never_ask_again', [SELECTED]: 'denied' }, 'blocked'],
-  ['photos', 33, [], { [ALL]: 'granted' }, 'granted'],
-  ['files', 32, [], { [FILES]: 'granted' }, 'granted'],
-])(
-  'a customer who allowed %s (Android API %i)',
-  async (_, version, held: string[], answers, answer) => {
+  ['library', 33, [], 'denied', 'granted'],
+  ['library', 32, [FILES], 'granted', 'granted'],
+  ['library', 32, [FILES], 'denied', 'refused'],
+  ['camera', 36, [CAMERA], 'never_ask_again', 'blocked'],
+] as const)(
+  'the %s on Android API %i asks for %j: %s',
+  async (source, version, asked, reply, answer) => {
     jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-    jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (name) => held.includes(name));
-    const request = jest
-      .spyOn(PermissionsAndroid, 'requestMultiple')
-      .mockResolvedValue(answers as never);
-    expect(await requestPhotoPermission('library')).toBe(answer);
-    expect(request.mock.calls).toEqual(held.length ? [] : [[Object.keys(answers)]]);
+    const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(reply);
+    expect(await requestPhotoPermission(source)).toBe(answer);
+    expect(request.mock.calls).toEqual(asked.map((name) => [name]));
   },
 );
