@@ -5,6 +5,7 @@ import { splash } from '@/platform/splash';
 import { crashReporting } from '@/platform/vendors/crashReporting';
 import { App } from './App';
 import { connectApp } from './connectApp';
+import { withFirstOpening } from './withFirstOpening';
 import { withServerData } from './withServerData';
 import { withStoreAndThemeProvider } from './withStoreAndThemeProvider';
 
@@ -13,8 +14,10 @@ enableMapSet();
 connectApp();
 
 /** What the phone draws when the app starts. */
-export const Root = withStoreAndThemeProvider(
-  withDictionaryProvider(
-    withServerData(Config.environmentType === 'DEV' ? App : crashReporting.wrapRoot(App)),
+export const Root = withFirstOpening(
+  withStoreAndThemeProvider(
+    withDictionaryProvider(
+      withServerData(Config.environmentType === 'DEV' ? App : crashReporting.wrapRoot(App)),
+    ),
   ),
 );

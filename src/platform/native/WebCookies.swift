@@ -28,6 +28,8 @@ public class WebCookies: Module {
         promise.reject("ERR_COOKIE_REFUSED", "The cookie \(name) was refused.")
         return
       }
+      // Each new web view first copies the phone's other cookies over its own.
+      HTTPCookieStorage.shared.setCookie(cookie)
       WKWebsiteDataStore.default().httpCookieStore.setCookie(cookie) {
         promise.resolve(nil)
       }
