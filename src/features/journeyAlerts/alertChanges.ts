@@ -1,18 +1,27 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { confirmChange } from '@/services/gateway/confirmChange';
+import { hasFields } from '@/services/gateway/hasFields';
 import { VandroError } from '@/services/gateway/VandroError';
-import { type ChangedAlert, getNewAlertBody } from './alertBodies';
-import type { AlertMute, DisruptionAlert, NewJourneyAlert, NewTimetableAlert } from './records';
+import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
+import type {
+  AlertMute,
+  DisruptionAlert,
+  NewJourneyAlert,
+  NewTimetableAlert,
+  NotificationPreference,
+} from './records';
 import {
   deleteJourneyAlert,
   deleteJourneyAlertMute,
   deleteTimetableAlert,
   getJourneyAlerts,
+  getNotificationPreference,
   getTimetableAlerts,
   postJourneyAlert,
   postJourneyAlertMute,
   postTimetableAlert,
   putJourneyAlert,
+  putNotificationPreference,
 } from './requests';
 
 /** Asks for a customer before anything is sent. */
@@ -29,12 +38,20 @@ const forCustomer =
 
 type Watching = Pick<
   DisruptionAlert,
-  'daysOfWeek' | 'alertTo' | 'isStationAlert' | 'isEmailNotification' | 'isCloudMessageNotification'
+  | 'origin'
+  | 'destination'
+  | 'daysOfWeek'
+  | 'alertTo'
+  | 'isStationAlert'
+  | 'isEmailNotification'
+  | 'isCloudMessageNotification'
 > & { readonly legs?: readonly { readonly trainUid?: string }[] };
 
 /** The same text for two alerts that tell of the same trains in the same way. */
 const describe = ({ daysOfWeek = [], alertTo = null, legs = [], ...alert }: Watching) =>
   JSON.stringify([
+    alert.origin,
+    alert.destination,
     [...daysOfWeek].sort(),
     alertTo,
     legs.map(({ trainUid }) => trainUid),
@@ -52,6 +69,16 @@ export const createAlert = forCustomer((cocsCustomerId, form: NewJourneyAlert) =
     read: () => getJourneyAlerts(cocsCustomerId),
     isDone: (alerts, before) => count(alerts) > count(before),
     isRepeatable: true,
+    doubtsRefusal: true,
+    removeCopies: (alerts, before = []) => {
+      const known = before.map(({ disruptionAlertId }) => disruptionAlertId);
+      const [, ...copies] = alerts.filter(
+        (one) => describe(one) === wanted && !known.includes(one.disruptionAlertId),
+      );
+      return Promise.all(
+        copies.map(({ disruptionAlertId }) => deleteAlert(cocsCustomerId, disruptionAlertId)),
+      );
+    },
     key: ['createAlert', cocsCustomerId, wanted],
   });
 });
@@ -65,9 +92,30 @@ export const createMissingAlert = forCustomer(async (cocsCustomerId, form: NewJo
   }
 });
 
-/** Can be sent again without harm. */
-export const changeAlert = forCustomer((cocsCustomerId, alert: ChangedAlert) =>
-  putJourneyAlert({ ...alert, cocsCustomerId }),
+/** Resolves with the alert's id, which may be another one afterwards. */
+export const changeAlert = forCustomer(async (cocsCustomerId, alert: ChangedAlert) => {
+  const { disruptionAlertId } = alert;
+  const wanted = describe(getChangedAlertBody(alert));
+  const findChanged = (alerts: readonly DisruptionAlert[]) => {
+    const own = alerts.find((one) => one.disruptionAlertId === disruptionAlertId);
+    return (own ? [own] : alerts).find((one) => describe(one) === wanted);
+  };
+  const changed = await confirmChange(() => putJourneyAlert({ ...alert, cocsCustomerId }), {
+    read: async () => findChanged(await getJourneyAlerts(cocsCustomerId)),
+    isDone: (found) => found !== undefined,
+    doubtsRefusal: true,
+    key: ['changeAlert', cocsCustomerId, disruptionAlertId, wanted],
+  });
+  return { disruptionAlertId: changed?.disruptionAlertId };
+});
+
+/** A missing channel stays as it is. */
+export const changeChannels = forCustomer((customerId, channels: NotificationPreference) =>
+  confirmChange(() => putNotificationPreference(customerId, channels), {
+    read: () => getNotificationPreference(customerId),
+    isDone: hasFields(channels),
+    key: ['changeChannels', customerId, channels],
+  }),
 );
 
 export const deleteAlert = forCustomer((customerId, alertId: number) =>
@@ -89,6 +137,13 @@ export const createMute = forCustomer(
     confirmChange(() => postJourneyAlertMute(customerId, alertId, pause), {
       read: () => readMutes(customerId, alertId),
       isDone: (mutes) => mutes.some(({ muteUntil }) => muteUntil === pause.muteUntil),
+      // Each would have to be ended by itself.
+      removeCopies: (mutes) => {
+        const [, ...copies] = mutes.filter(
+          ({ muteFrom, muteUntil }) => muteFrom === pause.muteFrom && muteUntil === pause.muteUntil,
+        );
+        return Promise.all(copies.map(({ muteId }) => deleteMute(customerId, alertId, muteId)));
+      },
       key: ['createMute', customerId, alertId, pause],
     }),
 );

@@ -4,6 +4,7 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
+import { httpClient } from '@/platform/httpClient';
 import { useSession } from '@/services/session/useSession';
 import { getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import type { AlertJourney, DisruptionAlert, NewJourneyAlert } from './records';
@@ -136,6 +137,35 @@ test('a change whose answer was lost is done if the back end has made it', async
   expect(latest.current.alerts?.[0]?.mutes).toHaveLength(1);
   await act(() => latest.current.removeJourneyAlert(alertId));
   expect(latest.current.alerts).toEqual([]);
+});
+
+/** As browsers do by themselves when the connection breaks before the answer. */
+const sendEachPostTwice = () => {
+  const { request } = httpClient;
+  jest.spyOn(httpClient, 'request').mockImplementation(async (config) => {
+    if (config.method === 'post') {
+      await request.call(httpClient, config);
+    }
+    return request.call(httpClient, config);
+  });
+};
+
+test('what the browser has sent twice is there once, also beside an equal alert', async () => {
+  await signIn('new@passenger.example');
+  await showElement(<Alerts />);
+  await act(() => latest.current.createJourneyAlert(alert));
+  sendEachPostTwice();
+  await act(() => latest.current.createJourneyAlert(alert));
+  expect(latest.current.alerts).toHaveLength(2);
+  const alertId = latest.current.alerts?.[0]?.disruptionAlertId ?? 0;
+  const pause = { muteFrom: '2026-07-01', muteUntil: null };
+  await act(() => latest.current.muteJourneyAlert(alertId, pause));
+  expect(latest.current.alerts?.[0]?.mutes).toHaveLength(1);
+
+  for (let count = 2; count < 10; count += 1) {
+    await act(() => latest.current.createJourneyAlert(alert));
+  }
+  expect(latest.current.alerts).toHaveLength(10);
 });
 
 test('without a customer nothing is sent, and the screen hears of it', async () => {

@@ -106,6 +106,33 @@ test('a refusal may follow a success that nobody saw', async () => {
   expect(isRefused(failure)).toBe(false);
 });
 
+test.each([
+  ['an answer', undefined],
+  ['a lost answer', lost],
+  ['a refusal of the second one', refusal],
+])('what a browser has sent twice is there once after %s', async (_, failure) => {
+  stored = ['alert'];
+  const sendTwice = async () => {
+    await add(true)();
+    return add(true, failure)();
+  };
+  await confirmChange(sendTwice, {
+    read,
+    isDone: (now, before = []) => now.length > before.length,
+    key,
+    isRepeatable: true,
+    doubtsRefusal: true,
+    removeCopies: async (now, before = []) => stored.splice(before.length + 1, now.length),
+  });
+  expect(stored).toEqual(['alert', 'alert']);
+});
+
+test('a copy that cannot be removed does not make the change fail', async () => {
+  const removeCopies = () => Promise.reject(lost);
+  const proof = { read, isDone: isStored, key, removeCopies };
+  await expect(confirmChange(add(true), proof)).resolves.toBe('answer');
+});
+
 test('two screens that ask for the same change at a time send it once', async () => {
   const proof = { read, isDone: isStored, key };
   await Promise.all([confirmChange(add(true), proof), confirmChange(add(true), proof)]);

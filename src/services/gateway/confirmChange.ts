@@ -17,6 +17,11 @@ interface Proof<Found> {
    * request whose answer was lost again by themselves, so a refusal may follow an unseen success.
    */
   readonly doubtsRefusal?: boolean;
+  /**
+   * For a change of which every copy counts, such as a new alert: for the same reason there may be two after
+   * one success. Gets what is there now, and takes away what is too much.
+   */
+  readonly removeCopies?: (found: Found, before?: Found) => Promise<unknown>;
 }
 
 /** What was read before each change whose outcome is unknown. */
@@ -35,31 +40,36 @@ const toUnknown = (failure: unknown) =>
 
 const change = async <Answer, Found>(
   send: () => Promise<Answer>,
-  { read, isDone, isRepeatable, doubtsRefusal }: Proof<Found>,
+  { read, isDone, isRepeatable, doubtsRefusal, removeCopies }: Proof<Found>,
   name: string,
 ): Promise<Answer | Found> => {
   const isNextTry = unsettled.has(name);
   let before = unsettled.get(name) as Found | undefined;
+  const settle = async <Outcome>(outcome: Outcome, found?: Found) => {
+    unsettled.delete(name);
+    try {
+      await removeCopies?.(found ?? (await read()), before);
+    } catch {
+      // The change itself was made.
+    }
+    return outcome;
+  };
   if (isNextTry || isRepeatable) {
     const found = await read().catch((failure) => Promise.reject(toUnknown(failure)));
     if (isNextTry && isDone(found, before)) {
-      unsettled.delete(name);
-      return found;
+      return settle(found, found);
     }
     before = isNextTry ? before : found;
   }
   unsettled.set(name, before);
   try {
-    const answer = await send();
-    unsettled.delete(name);
-    return answer;
+    return settle(await send());
   } catch (failure) {
     const isRefusal = isRefused(failure);
     if (!isRefusal || isNextTry || doubtsRefusal) {
       const found = await read().catch(() => Promise.reject(toUnknown(failure)));
       if (isDone(found, before)) {
-        unsettled.delete(name);
-        return found;
+        return settle(found, found);
       }
     }
     if (isRefusal) {

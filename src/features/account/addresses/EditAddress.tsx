@@ -15,12 +15,10 @@ import { CaretButtonVariants } from '@/config/appearance';
 import type { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
-import { dispatch } from '@/store/handle';
 import { styled } from '@/theme/styled';
-import { putAddress } from './requests';
+import { useAddressChange } from './useAddressChange';
 
 const rules = z.object({ ...createAddressRules(requiredField), addressLine3: z.string() });
 
@@ -35,6 +33,7 @@ export const EditAddress = ({ navigation, route }: EditAddressProps) => {
   const { currentAddress } = route.params;
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
+  const changeAddress = useAddressChange();
   const showFailure = useFailureAlert();
   const form = useForm<Draft>({
     values: getAddressDraft(currentAddress),
@@ -46,10 +45,11 @@ export const EditAddress = ({ navigation, route }: EditAddressProps) => {
 
   const { run: save, isRunning: isSaving } = useTask(
     async (draft: Draft) => {
+      if (!customerId) {
+        throw new Error('Nobody is signed in.');
+      }
       const address = { default: currentAddress.default, ...getAddressLines(draft) };
-      await putAddress(customerId ?? '', address, currentAddress.id ?? '');
-      // Claims offer the addresses of the profile.
-      dispatch(updateCustomerInfo()).catch(() => {});
+      await changeAddress(customerId, address, currentAddress.id ?? '');
     },
     {
       isStep: true,

@@ -2,7 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
@@ -16,12 +16,14 @@ const backend = startBackend();
 const session = () => getSession(store.getState());
 const puts = () => backend.received(/^PUT \/customers\/\d+$/).map(({ body }) => body);
 
-const open = async (email: string) => {
-  const customer = await signIn(email);
-  await openScreen(MenuRoutes.ACCOUNT_DETAILS, AccountDetails, undefined, {
+const openDetails = () =>
+  openScreen(MenuRoutes.ACCOUNT_DETAILS, AccountDetails, undefined, {
     below: [Routes.MENU_MAIN],
     screens: { [MenuRoutes.EDIT_CUSTOMER_ADDRESS]: EditAddress },
   });
+const open = async (email: string) => {
+  const customer = await signIn(email);
+  await openDetails();
   return customer;
 };
 
@@ -98,6 +100,23 @@ it('asks for the deletion once, and takes it back', async () => {
   expect(customer.deactivationRequests).toEqual([{ id: expect.anything(), state: 'CANCELLED' }]);
 });
 
+it('takes back every request for the deletion, as a browser may have sent it twice', async () => {
+  const customer = await signIn('claims@passenger.example');
+  customer.deactivationRequests = [
+    { id: 1, state: 'PENDING' },
+    { id: 2, state: 'COMPLETED' },
+    { id: 3, state: 'PENDING' },
+  ];
+  await openDetails();
+  await press(/^Press to cancel/);
+  backend.faults.add({ path: /cancel$/, loseAnswer: true });
+  await confirmWith(PASSWORD);
+  await screen.findByRole('button', { name: 'Press to Delete my account' });
+  const states = customer.deactivationRequests.map(({ state }) => state);
+  expect(states).toEqual(['CANCELLED', 'COMPLETED', 'CANCELLED']);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
 it('asks about unsaved changes on the way back', async () => {
   await open('tickets@passenger.example');
   await fillIn(/^Enter First Name/, 'Tim');
@@ -128,6 +147,26 @@ it("changes the smartcard's address, and ends One Click Delay Repay with the def
   await waitFor(() => expect(screen.queryByText('Home')).toBeNull());
   expect(customer).toMatchObject({ autoDrOptedIn: false, addresses: [{ name: 'Smartcard' }] });
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+it('shows a changed address at once, whatever came of the answer and the way back', async () => {
+  await open('tickets@passenger.example');
+  const change = async (town: string) => {
+    await press('Edit Smartcard');
+    await user.clear(await screen.findByLabelText(/^Enter Town/));
+    await fillIn(/^Enter Town/, town);
+    await press('Confirm');
+  };
+  backend.faults.add({ method: 'PUT', path: /addresses/, loseAnswer: true, times: 1 });
+  await change('York');
+  await waitForScreen(MenuRoutes.ACCOUNT_DETAILS);
+  expect(screen.getByText('York')).toBeTruthy();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+
+  backend.faults.add({ method: 'PUT', path: /addresses/, delayMs: 500 });
+  await change('Leeds');
+  await goBack();
+  await screen.findByText('Leeds');
 });
 
 const saved = getDraft({

@@ -1,5 +1,6 @@
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { isRefused } from '@/services/gateway/gatewayError';
+import { hasFields } from '@/services/gateway/hasFields';
 import type { CustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -28,11 +29,7 @@ const send = async (customerId: number, { password, ...changes }: ProfileChanges
         const profile = await getProfile(customerId);
         return !password || (await isPasswordOf(profile, password)) ? profile : undefined;
       },
-      isDone: (profile) =>
-        profile !== undefined &&
-        Object.entries(changes).every(
-          ([name, value]) => profile[name as keyof CustomerProfile] === value,
-        ),
+      isDone: (profile) => profile !== undefined && hasFields(changes)(profile),
       key: ['saveProfile', customerId, changes],
     },
   );

@@ -9,41 +9,61 @@ import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
 import { postCancelDeactivation, postDeactivateAccount } from '../requests';
 
-/** The request that can be cancelled; 0 if there is none. */
-export const getPendingRequestId = (requests: readonly DeactivationRequest[] = []) =>
-  requests.findLast(({ state }) => state === DeactivationAccountStatus.PENDING)?.id ?? 0;
+const getPendingRequestIds = (requests: readonly DeactivationRequest[] = []) =>
+  requests.flatMap(({ id, state }) => (state === DeactivationAccountStatus.PENDING ? id : []));
 
-const readPendingRequest = async () => {
+/** The last request that can be cancelled; 0 if there is none. */
+export const getPendingRequestId = (requests?: readonly DeactivationRequest[]) =>
+  getPendingRequestIds(requests).at(-1) ?? 0;
+
+const readPendingRequests = async () => {
   await dispatch(updateCustomerInfo());
-  return getPendingRequestId(getSession(store.getState()).deactivationRequests);
+  return getPendingRequestIds(getSession(store.getState()).deactivationRequests);
 };
+
+const askForDeletion = (customerId: number) =>
+  confirmChange(() => postDeactivateAccount(customerId), {
+    read: readPendingRequests,
+    isDone: (pending) => pending.length > 0,
+    doubtsRefusal: true,
+    key: ['deactivate', customerId],
+  });
+
+const cancelRequest = (customerId: number, requestId: number) =>
+  confirmChange(() => postCancelDeactivation(customerId, requestId), {
+    read: readPendingRequests,
+    isDone: (pending) => !pending.includes(requestId),
+    doubtsRefusal: true,
+    key: ['cancelDeactivation', customerId, requestId],
+  });
 
 /** Asks for the deletion of the account, or takes that back. */
 export const useDeactivation = () => {
   const { customerId, deactivationRequests } = useSession();
-  const pendingRequestId = getPendingRequestId(deactivationRequests);
   const showFailure = useFailureAlert();
 
-  const change = async (isWanted: boolean, send: (customerId: number) => Promise<unknown>) => {
+  const change = async (send: (customerId: number) => Promise<unknown>) => {
     if (!customerId) {
       return;
     }
     try {
-      await confirmChange(() => send(customerId), {
-        read: readPendingRequest,
-        isDone: (requestId) => requestId > 0 === isWanted,
-        doubtsRefusal: true,
-        key: ['deactivate', customerId, isWanted],
-      });
-      readPendingRequest().catch(() => {});
+      await send(customerId);
+      readPendingRequests().catch(() => {});
     } catch {
       showFailure(APIErrorMessage.UNKNOWN);
     }
   };
 
+  /** Any request that is left would still delete the account, and a browser may have sent it twice. */
+  const cancelAll = async (id: number) => {
+    for (const requestId of getPendingRequestIds(deactivationRequests).reverse()) {
+      await cancelRequest(id, requestId);
+    }
+  };
+
   return {
-    pendingRequestId,
-    deleteAccount: () => change(true, postDeactivateAccount),
-    restoreAccount: () => change(false, (id) => postCancelDeactivation(id, pendingRequestId)),
+    pendingRequestId: getPendingRequestId(deactivationRequests),
+    deleteAccount: () => change(askForDeletion),
+    restoreAccount: () => change(cancelAll),
   };
 };

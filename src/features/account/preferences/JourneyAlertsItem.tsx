@@ -1,7 +1,7 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { Routes } from '@/config/routes';
-import { putNotificationPreference } from '@/features/journeyAlerts/requests';
+import { changeChannels } from '@/features/journeyAlerts/alertChanges';
 import {
   useJourneyAlerts,
   useNotificationPreference,
@@ -46,7 +46,7 @@ export const JourneyAlertsItem = () => {
           onChange={({ email, app }) =>
             change(
               (id) =>
-                putNotificationPreference(id, {
+                changeChannels(id, {
                   isCloudMessageNotification: app,
                   isEmailNotification: email,
                 }),

@@ -5,12 +5,21 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { Routes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { confirmChange } from '@/services/gateway/confirmChange';
+import { hasFields } from '@/services/gateway/hasFields';
 import { useSession } from '@/services/session/useSession';
 import { ChannelSwitches } from './ChannelSwitches';
 import { PreferenceSection, PreferenceText } from './PreferenceSection';
-import { putOCDRSubscribe } from './requests';
+import { getNotificationSettings, putOCDRSubscribe } from './requests';
 import { useNotificationSettings } from './useNotificationSettings';
 import { useStoredChange } from './useStoredChange';
+
+const changeClaimChannels = (customerId: number, email?: boolean, app?: boolean) =>
+  confirmChange(() => putOCDRSubscribe(customerId, email, app), {
+    read: () => getNotificationSettings(customerId),
+    isDone: hasFields({ autoDelayRepayEmail: email, autoDelayRepayApp: app }),
+    key: ['claimChannels', customerId, email, app],
+  });
 
 /** How One Click Delay Repay tells of new claims, or the way to sign up for it. */
 export const OCDRItem = () => {
@@ -40,7 +49,7 @@ export const OCDRItem = () => {
             }
           }
           onChange={({ email, app }) =>
-            change((id) => putOCDRSubscribe(id, email, app), mutateNotificationSettings)
+            change((id) => changeClaimChannels(id, email, app), mutateNotificationSettings)
           }
         />
       ) : (

@@ -49,6 +49,35 @@ it('moves a switch back when its change was not stored', async () => {
   await waitFor(() => expect(travel.checked).toBe(true));
 });
 
+it('keeps a switch where it was put when the change was stored, though its answer was lost', async () => {
+  const customer = await signIn('claims@passenger.example');
+  addAlert(backend.world, customer.id);
+  const alerts = backend.world.journeyAlerts.of(customer.id);
+  alerts.channels = { isEmailNotification: true, isCloudMessageNotification: true };
+  jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  await open();
+  const travel = await findSwitch(TRAVEL);
+  const findChannels = () => screen.findAllByRole<HTMLInputElement>('switch', { name: 'Email' });
+  await waitFor(async () => expect(await findChannels()).toHaveLength(2));
+  const [claims, journeys] = await findChannels();
+  backend.faults.add({ method: 'POST', path: /preferences$/, loseAnswer: true });
+  backend.faults.add({ method: 'PUT', path: /subscribe$|preference$/, loseAnswer: true });
+  for (const [control, isOn] of [
+    [travel, true],
+    [claims, false],
+    [journeys, false],
+  ] as const) {
+    await user.click(control as HTMLInputElement);
+    await waitFor(() => expect([control?.checked, control?.disabled]).toEqual([isOn, false]));
+  }
+  await waitFor(() => expect(alerts.channels.isEmailNotification).toBe(false));
+  expect(customer.preferences).toMatchObject({
+    emailServiceUpdates: true,
+    autoDelayRepayEmail: false,
+  });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
 it('takes back the offers with the age, and lets nobody under 16 have them', async () => {
   const customer = await signIn('new@passenger.example');
   customer.isOver16 = false;

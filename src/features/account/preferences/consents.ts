@@ -1,3 +1,5 @@
+import { confirmChange } from '@/services/gateway/confirmChange';
+import { hasFields } from '@/services/gateway/hasFields';
 import type { CustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
 import { type Preferences, postPreferences } from './requests';
@@ -38,6 +40,10 @@ export const storeConsent = async (customerId: number, consent: Consent, isOn: b
     return profile;
   }
   const preferences = { ...profile.preferences, ...fields };
-  await postPreferences(customerId, preferences);
+  await confirmChange(() => postPreferences(customerId, preferences), {
+    read: () => getProfile(customerId),
+    isDone: ({ isOver16, preferences: stored }) => hasFields(fields)({ ...stored, isOver16 }),
+    key: ['storeConsent', customerId, fields],
+  });
   return { ...profile, isOver16: fields.isOver16 ?? profile.isOver16, preferences };
 };

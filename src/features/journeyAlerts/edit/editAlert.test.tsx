@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press } from '@/app/testing/user';
+import { findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { addAlert } from '../alertFixtures';
 import type { DisruptionAlert } from '../records';
@@ -84,6 +84,24 @@ test('an end that was chosen stays through days and trains', async () => {
   await press(SAVE);
   await waitFor(() => expect(alert.daysOfWeek).toEqual(['SUNDAY']));
   expect(alert).toMatchObject({ alertForever: false, alertTo: expect.any(String) });
+});
+
+test('a change whose answer was lost is found, also under another id', async () => {
+  const alert = await open(weekly);
+  backend.faults.add({ method: 'PUT', path: /ddm-alerts/, loseAnswer: true });
+  await press('Edit Alert type');
+  await press(/facility issues$/, 'radio');
+  await press(SAVE);
+  await waitForScreen(Routes.EDIT_ALERT);
+  expect(alert).toMatchObject({ isStationAlert: true });
+
+  await press('Edit Alert type');
+  await press(/journey only$/, 'radio');
+  backend.faults.add({ method: 'PUT', path: /ddm-alerts/, drop: true });
+  Object.assign(alert, { disruptionAlertId: 1, isStationAlert: false });
+  await press(SAVE);
+  expect(await waitForScreen(Routes.EDIT_ALERT)).toMatchObject({ disruptionAlertId: 1 });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('a change that is not saved stays on the screen', async () => {

@@ -8,10 +8,10 @@ import type { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
+import { changeChannels } from '../alertChanges';
 import { getChannels, getPreference } from '../alertChannels';
 import type { AlertsParameters } from '../alertsParameters';
 import { AlertPreference } from '../form/AlertPreference';
-import { putNotificationPreference } from '../requests';
 
 type GlobalPreferenceProps = NativeStackScreenProps<
   AlertsParameters,
@@ -27,10 +27,7 @@ export const GlobalPreference = ({ navigation, route: { params } }: GlobalPrefer
 
   const { run: save, isRunning: isSaving } = useTask(
     async () => {
-      if (!customerId) {
-        throw new Error('Nobody is signed in.');
-      }
-      await putNotificationPreference(customerId, getChannels(preference));
+      await changeChannels(customerId, getChannels(preference));
     },
     {
       isStep: true,

@@ -1,0 +1,33 @@
+import { useSWRConfig } from 'swr';
+import { confirmChange } from '@/services/gateway/confirmChange';
+import type { CustomerAddress } from '@/services/session/customerProfile';
+import { updateCustomerInfo } from '@/services/session/updateSession';
+import { dispatch } from '@/store/handle';
+import { getAddresses, putAddress } from './requests';
+import { isSameAddress } from './setupAddress';
+
+/** Returns a function that changes a saved address, also where it is shown by the time of the answer. */
+export const useAddressChange = () => {
+  const { mutate } = useSWRConfig();
+
+  return async (customerId: number, changed: CustomerAddress, addressId: string) => {
+    const key = ['customers-addresses', customerId];
+    const isMeant = ({ id }: CustomerAddress) => id === addressId;
+    try {
+      await confirmChange(() => putAddress(customerId, changed, addressId), {
+        read: () => getAddresses(customerId),
+        isDone: (addresses) => addresses.some((one) => isMeant(one) && isSameAddress(one, changed)),
+        key: ['changeAddress', customerId, addressId, changed],
+      });
+      await mutate<readonly CustomerAddress[]>(
+        key,
+        (known) => known?.map((one) => (isMeant(one) ? { ...one, ...changed } : one)),
+        { revalidate: false },
+      );
+    } finally {
+      mutate(key).catch(() => {});
+      // Claims offer the addresses of the profile.
+      dispatch(updateCustomerInfo()).catch(() => {});
+    }
+  };
+};

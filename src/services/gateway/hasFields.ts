@@ -1,0 +1,8 @@
+/**
+ * For `confirmChange`: tells whether a record that was read holds what was sent. Fields without a value were
+ * not sent.
+ */
+export const hasFields = (sent: object) => (found: object) =>
+  Object.entries(sent).every(
+    ([name, value]) => value === undefined || Reflect.get(found, name) === value,
+  );
