@@ -194,6 +194,48 @@ test('an entry that cannot be read is lost alone, and one that lacks fields is f
   }
 });
 
+test('of the settings of Home, what is null or of a wrong type counts as missing', async () => {
+  const hove = { crs: 'HOV', name: 'Hove' };
+  const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
+  const saved = {
+    dashboard: { widgetsOrder: null, showTflWidget: null, showRoutesWidget: false },
+    stationsWidget: { pinnedStations: [null, hove, { crs: 7 }], isFirstTimeSeen: 'yes' },
+    routesWidget: { pinnedRoutes: 'all' },
+    tflWidget: { pinnedLines: { 0: 'victoria' } },
+    messagesWidget: { hiddenMessages: [null, { id: 1 }] },
+    unsentPreferences: { isNoted: true, parts: null },
+    _persist: { version: 8 },
+  };
+  const texts = Object.entries(saved).map(([name, entry]) => [
+    name,
+    JSON.stringify(JSON.stringify(entry)),
+  ]);
+  await plainStore.setItem('persist:quv_root', JSON.stringify(Object.fromEntries(texts)));
+  await plainStore.setItem(
+    'persist:commonJourneysWidget',
+    JSON.stringify({
+      pinnedCommonJourneys: JSON.stringify([journey, { from: null, to: hove }]),
+      duplicateJourneys: '"none"',
+      newJourneyStations: '7',
+    }),
+  );
+  const fresh = createAppStore().getState();
+
+  expect(start().getState()).toMatchObject({
+    dashboard: { ...fresh.dashboard, showRoutesWidget: false },
+    stationsWidget: { pinnedStations: [hove], isFirstTimeSeen: false },
+    routesWidget: { pinnedRoutes: [] },
+    tflWidget: { pinnedLines: [] },
+    messagesWidget: { hiddenMessages: [{ id: 1 }] },
+    unsentPreferences: { isNoted: true, parts: [] },
+    commonJourneysWidget: {
+      pinnedCommonJourneys: [journey],
+      duplicateJourneys: [],
+      newJourneyStations: {},
+    },
+  });
+});
+
 test('an old main record leaves the pinned journeys alone', async () => {
   const journey = { from: { crs: 'BTN' }, to: { crs: 'VIC' } };
   await plainStore.setItem('persist:quv_root', JSON.stringify({ _persist: '"{\\"version\\":5}"' }));

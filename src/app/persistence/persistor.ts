@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import type { CommonJourneysWidgetState } from '@/features/commonJourneys/commonJourneysWidgetSlice';
+import { readSetting, readSettings } from '@/features/home/savedSettings';
 import type { BasketState } from '@/features/order/basketSlice';
 import { restoreBasket, restoreOpenOrder } from '@/features/order/restoredBasket';
 import type { PaymentInfoState } from '@/features/payment/saved/paymentInfoSlice';
@@ -15,12 +16,21 @@ import { identityNumbersTransform } from './identityNumbersTransform';
 import { createMigrations } from './migrations';
 import { createSaver, type RecordOptions, restore } from './persisted';
 
+const homeSlices: readonly string[] = [
+  'dashboard',
+  'messagesWidget',
+  'tflWidget',
+  'routesWidget',
+  'stationsWidget',
+  'unsentPreferences',
+] satisfies readonly (keyof RootState)[];
+
 /** Phones hold slices of earlier versions, which lack the fields that have been added since. */
 const refresh = (name: string, saved: unknown, first: unknown) => {
   if (!isRecord(saved) || !isRecord(first)) {
     throw new Error(`What was saved as "${name}" is no slice.`);
   }
-  const slice = { ...first, ...saved };
+  const slice = { ...first, ...(homeSlices.includes(name) ? readSettings(saved) : saved) };
   switch (name) {
     case 'basket':
       return restoreBasket(slice as unknown as BasketState);
@@ -72,6 +82,7 @@ const commonJourneysWidget: RecordOptions<CommonJourneysWidgetState> = {
   key: 'commonJourneysWidget',
   version: 1,
   leftOut: ['journeys', 'loading', 'error'],
+  refresh: (name, entry, first) => readSetting(name, entry) ?? first,
 };
 
 /** Cards and vouchers are asked for anew in every run. */

@@ -23,6 +23,7 @@ import {
   type RoutesWidgetState,
   setRoutesState,
 } from './routesWidgetSlice';
+import { readSettings } from './savedSettings';
 import {
   getStationWidgetFirstTimeSeen,
   getStationWidgetPinnedStations,
@@ -99,7 +100,7 @@ export const applyPreferences = (
   state: RootState,
   dispatch: AppDispatch,
 ) => {
-  const stored = document as unknown as Preferences;
+  const stored = readSettings(document) as unknown as Preferences;
   const widgetsOrder = mergeWidgetsOrder(stored.dashboard.widgetsOrder);
   const own = getPreferences(state);
   const unsent = getUnsentParts(state).map((part) => [part, own[part]]);

@@ -107,6 +107,27 @@ it('sends up what could not be sent, and takes over the rest', async () => {
   expect(getPreferences(getState()).pinnedLines).toEqual([]);
 });
 
+it('keeps what is set here where the cloud holds nothing, or nothing of use', async () => {
+  const { dispatch, getState } = createAppStore();
+  dispatch(toggleLine('victoria'));
+  const own = getPreferences(getState());
+  documents = {
+    7: {
+      dashboard: { showTflWidget: true, widgetsOrder: own.dashboard.widgetsOrder },
+      pinnedStations: null,
+      pinnedRoutes: [5, null],
+      pinnedLines: 'central',
+      hiddenMessages: {},
+      commonJourneys: { pinnedCommonJourneys: 7, newJourneyStations: null },
+    },
+  };
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  const { dashboard, ...others } = own;
+  expect(getPreferences(getState())).toMatchObject({ ...others, pinnedRoutes: [5] });
+  expect(documents[7]).toMatchObject({ pinnedLines: ['victoria'], pinnedRoutes: [5] });
+});
+
 const usual =
   'Banners JourneyPlanner Qorbs CommonJourneys TMJ.v2 DRCActive DRCPromo BestFareFinder Magazine.v2 Stations Routes Tube';
 it.each([
