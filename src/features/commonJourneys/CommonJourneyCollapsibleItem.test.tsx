@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { showElement } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { press } from '@/app/testing/user';
-import { aLiveLeg, aLiveService, at } from '@/model/live/liveFixtures';
+import { aLiveLeg, aLiveService, at, momentAt } from '@/model/live/liveFixtures';
 import { CommonJourneyCollapsibleItem, type SelectedService } from './CommonJourneyCollapsibleItem';
 
 const backend = startBackend();
@@ -46,4 +46,13 @@ test('trains with the same stations and times share one outlook, the next has it
   await press(/^Service 2of2: .*Usually plenty of seats available/, 'link');
   expect(select).toHaveBeenCalledWith({ ...leaving('10:00', '2'), departure: outlook });
   expect(screen.getByRole('link', { name: /^Service 2of2/ }).textContent).not.toContain('coaches');
+});
+
+test.each([
+  ['09:55', /, in 6 mins, Scheduled/],
+  ['10:05', /, departed, Scheduled/],
+])('at %s the train at 10:00 is spoken of as it is', async (now, words) => {
+  jest.spyOn(Date, 'now').mockReturnValue(momentAt(now).getTime());
+  await showElement(<Rows />);
+  expect(await screen.findAllByRole('link', { name: words })).toHaveLength(2);
 });

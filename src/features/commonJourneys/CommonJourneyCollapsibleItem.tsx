@@ -85,6 +85,7 @@ export const CommonJourneyCollapsibleItem = ({
         journeyCancelled: view.isCancelled,
         isPlatform: isNumeric(view.platform),
         platform: view.platform,
+        isDeparted: view.isDeparted,
         estimatedTimeToDepart: view.estimatedTimeToDepart,
         serviceClassification: view.status,
         changesCopy: view.changesCopy,
