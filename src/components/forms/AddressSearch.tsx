@@ -56,7 +56,7 @@ export const AddressSearch = ({
 }: AddressSearchProps) => {
   const formatMessage = useFormatMessage();
   const getFailureText = useFailureText();
-  const { state, searchPostcode } = useSearchPostcode();
+  const { state, searchPostcode, resetToDefault } = useSearchPostcode();
   const { addresses, searching, errorMessage } = state;
   const [mode, setMode] = useState<'search' | 'manual' | 'edit-search'>(
     hasAddress ? 'manual' : 'search',
@@ -74,9 +74,16 @@ export const AddressSearch = ({
 
   const search = async () => {
     Keyboard.dismiss();
-    await searchPostcode(postcode);
-    setMode('search');
-    setChosen(undefined);
+    if (await searchPostcode(postcode)) {
+      setMode('search');
+      setChosen(undefined);
+    }
+  };
+  const changePostcode = (text: string) => {
+    if (searching) {
+      resetToDefault();
+    }
+    setPostcode(text);
   };
 
   const isListShown = mode !== 'manual' && addresses.length > 0;
@@ -99,7 +106,7 @@ export const AddressSearch = ({
           required={required}
           autoComplete="postal-code"
           value={postcode}
-          onChangeText={setPostcode}
+          onChangeText={changePostcode}
           loading={searching}
           onPressSearch={search}
           errorMessage={errorMessage && getFailureText(errorMessage)}

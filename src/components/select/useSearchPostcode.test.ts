@@ -36,25 +36,24 @@ test.each([
 test('of two searches the later one counts, even if the earlier one finishes last', async () => {
   backend.faults.add({ path, delayMs: 150, times: 1 });
   const form = renderSearch();
-  let slow: Promise<void> | undefined;
+  let slow: Promise<boolean> | undefined;
   act(() => {
     slow = form.current.searchPostcode('TN23 1PP');
   });
   // Let the first request reach the back end, so that it gets the delay.
   await new Promise((resolve) => setTimeout(resolve, 50));
   await act(() => form.current.searchPostcode('YO24 1AB'));
-  await act(() => slow ?? Promise.resolve());
+  await act(async () => expect(await slow).toBe(false));
   expect(form.current.state.addresses[0]?.postCode).toBe('YO24 1AB');
 });
 
-test('a reset clears the state at once, but a running search still sets its result', async () => {
+test('a reset clears the state, and drops a running search', async () => {
   const form = renderSearch();
-  let search: Promise<void> | undefined;
+  let search: Promise<boolean> | undefined;
   act(() => {
     search = form.current.searchPostcode('TN23 1PP');
   });
   act(() => form.current.resetToDefault());
+  await act(async () => expect(await search).toBe(false));
   expect(form.current.state).toEqual({ addresses: [], searching: false });
-  await act(() => search ?? Promise.resolve());
-  expect(form.current.state.addresses).toHaveLength(3);
 });

@@ -34,8 +34,8 @@ const search = async (postcode: string): Promise<PostcodeSearch> => {
 };
 
 /**
- * Looks up the addresses at a postcode. `searchPostcode` never rejects and resolves once the state
- * holds its result; of several searches only the latest one sets it.
+ * Looks up the addresses at a postcode. `searchPostcode` never rejects. It resolves with true once the state
+ * holds its result, or with false if a later search or a reset has taken its place.
  */
 export const useSearchPostcode = () => {
   const [state, setState] = useState(initialState);
@@ -46,12 +46,17 @@ export const useSearchPostcode = () => {
     const own = latest.current;
     setState({ ...initialState, searching: true });
     const outcome = await search(postcode);
-    if (own === latest.current) {
+    const isLatest = own === latest.current;
+    if (isLatest) {
       setState(outcome);
     }
+    return isLatest;
   }, []);
 
-  const resetToDefault = useCallback(() => setState(initialState), []);
+  const resetToDefault = useCallback(() => {
+    latest.current += 1;
+    setState(initialState);
+  }, []);
 
   return { state, searchPostcode, resetToDefault };
 };
