@@ -17,7 +17,7 @@ const unsure = new Set<string>();
 export const forgetSentForms = () => unsure.clear();
 
 /** Without a connection nothing has left the phone, unless it broke while the answer was awaited. */
-const wasOffline = (failure: unknown) => {
+export const wasOffline = (failure: unknown) => {
   const { isNetworkReachable, code } = (failure ?? {}) as Partial<GatewayError>;
   return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
 };

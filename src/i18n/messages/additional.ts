@@ -107,6 +107,8 @@ export const additionalMessages = {
     'You will not be alerted on any disruption to this journey whilst the alert is paused.',
   'assistedTravel.failed': 'We couldn’t load this. Please check your connection and try again.',
   'assistedTravel.tryAgain': 'Try again',
+  'assistedTravel.outdated': 'This may be out of date. Please check your connection and try again.',
+  'assistedTravel.trainsLeft': 'The trains at this time have left. Please choose a later time.',
   'assistedTravel.unknown':
     'It may have been done all the same. Please look at your booked assistance before you travel.',
   'assistedTravel.unknownChange':

@@ -1,14 +1,18 @@
+import { wasOffline } from '@/components/forms/useSendForm';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 
-/** What screens get from every failed request to the assistance service; `isRefused` works on it. */
+/**
+ * What screens get from every failed request to the assistance service; `isRefused` and `wasOffline` work on
+ * it.
+ */
 export const toAssistanceFailure = (failure: unknown) => {
   const { response } = (failure ?? {}) as Partial<GatewayError>;
-  return new VandroError(
-    response ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL,
-    response,
-  );
+  const code = response ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL;
+  return Object.assign(new VandroError(code, response), {
+    isNetworkReachable: !wasOffline(failure),
+  });
 };
 
 const toUnsentFailure = (status: number) =>

@@ -111,3 +111,32 @@ test.each([
   expect(screen.queryAllByText(/2 hours/)).toHaveLength(isWarned ? 1 : 0);
   expect(screen.getByText('No return')).toBeTruthy();
 });
+
+test('no help is booked for a train that has left while the form was open', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await open();
+  setClock('2026-07-02T14:30:00');
+  await submit();
+  expect((await findAlert('Error')).textContent).toContain('This train has already left');
+  expect(backend.world.assistance.bookedBy(id)).toHaveLength(0);
+});
+
+test.each([
+  ['guest', undefined],
+  ['customer', 'new@passenger.example'],
+])('without a signal a %s learns that, and the next press sends the request', async (_, email) => {
+  if (email) {
+    await signIn(email);
+  }
+  await open({ shouldSaveProfile: true });
+  backend.faults.add({ path: /./, drop: true });
+  await submit();
+  expect((await findAlert('Error')).textContent).toMatch(
+    /There was an error with the network(OK)?$/,
+  );
+  await press('OK');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  backend.faults.clear();
+  await submit();
+  await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { wasOffline } from '@/components/forms/useSendForm';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -13,6 +14,7 @@ import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import type { UP3Leg } from '../assistanceRecords';
 import { convertProfileToAssistedBookingForm } from '../conversions';
+import { hasLeft } from '../journeys/assistanceServices';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
 import { useCreateA11yProfile } from '../profile/useProfileChanges';
@@ -56,9 +58,18 @@ export const useSubmitBooking = ({
 
   const { run: send, isRunning: isSending } = useTask(
     async () => {
+      // The form may have been open for hours.
+      if (await hasLeft(outwardJourney)) {
+        return 'left' as const;
+      }
       sendEvent(AnalyticsContentTypes.PASSENGER_ASSIST, EventsAnalytics.SUBMITTED);
       if (shouldSaveProfile && isAuthenticated) {
-        await saveProfile().catch((failure) => showFailure(toAssistanceFailure(failure).message));
+        await saveProfile().catch((failure) => {
+          if (wasOffline(failure)) {
+            throw toAssistanceFailure(failure);
+          }
+          showFailure(toAssistanceFailure(failure).message);
+        });
       }
       return createAssistedBooking({
         ...convertProfileToAssistedBookingForm(profile),
@@ -67,6 +78,12 @@ export const useSubmitBooking = ({
     },
     {
       onDone: (booking) => {
+        if (booking === 'left') {
+          return showSystemAlert(
+            formatMessage('api.error.title'),
+            formatMessage('planScreen.booking.journey.serviceInThePast'),
+          );
+        }
         mixpanelSendIncrementProperty(MIXPANEL_PROPERTY.PA_REQUESTS, 1);
         openInMenu(Routes.ASSISTED_TRAVEL, {
           screen: Routes.ASSIST_BOOKING_SUBMITTED,
@@ -74,12 +91,12 @@ export const useSubmitBooking = ({
         })();
       },
       onFailed: (failure) => {
-        if (!isRefused(failure)) {
+        const mayHaveArrived = !isRefused(failure) && !wasOffline(failure);
+        if (mayHaveArrived) {
           setUnanswered(request);
         }
-        if (isAuthenticated || isRefused(failure)) {
-          showBookingFailure(failure);
-          return;
+        if (isAuthenticated || !mayHaveArrived) {
+          return showBookingFailure(failure);
         }
         showSystemAlert(
           formatMessage('api.error.title'),

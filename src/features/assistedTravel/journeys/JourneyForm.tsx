@@ -29,9 +29,15 @@ interface JourneyFormProps {
   bookingInformation?: boolean;
 }
 
-const isEarly = (date: string, time: string) =>
-  Math.trunc(new ServiceTime(`${date}T${time}:00`).diff(ServiceTime.now(), 'hours').hours) <
-  PASSENGER_ASSIST_MIN_HOURS_AHEAD;
+/** The warning that the time is early says enough, unless it has passed. */
+const explainNoServices = (hoursAhead: number): MessageId | undefined => {
+  if (hoursAhead < 0) {
+    return 'assistedTravel.trainsLeft';
+  }
+  return hoursAhead < PASSENGER_ASSIST_MIN_HOURS_AHEAD
+    ? undefined
+    : 'journeyForm.noServicesThisDay';
+};
 
 /** Asks for the train on which help is needed; its day is known. */
 export const JourneyForm = ({
@@ -54,7 +60,8 @@ export const JourneyForm = ({
     date,
     time,
   });
-  const isTooEarly = Boolean(date && time) && isEarly(`${date}`, `${time}`);
+  const start = date && time ? new ServiceTime(`${date}T${time}:00`) : undefined;
+  const hoursAhead = start?.diff(ServiceTime.now(), 'hours').hours ?? Number.POSITIVE_INFINITY;
   if (fields.isInitialising) {
     return <LoadingIndicator />;
   }
@@ -105,11 +112,11 @@ export const JourneyForm = ({
         value={date && time ? getLondonDateTime(`${date}T${time}:00`) : undefined}
         onConfirm={(picked) => fields.chooseTime(format(picked, 'HH:mm'))}
       />
-      <EarlyJourneyError showEarlyJourneyError={isTooEarly} />
+      <EarlyJourneyError showEarlyJourneyError={hoursAhead < PASSENGER_ASSIST_MIN_HOURS_AHEAD} />
       {!areStationsSame && (
         <ServiceChoices
           search={search}
-          isExplained={isTooEarly}
+          emptyText={explainNoServices(hoursAhead)}
           selected={selected}
           onSelect={(service) => {
             setSelected(service);

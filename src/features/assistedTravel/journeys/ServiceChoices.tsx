@@ -3,6 +3,7 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BoldText } from '@/components/text/presets';
 import { BannerState } from '@/config/home';
 import type { FoundJourney } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
+import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { ReadFailure } from '../home/ReadFailure';
@@ -11,19 +12,14 @@ import type { usePassengerAssistServices } from './usePassengerAssistServices';
 
 interface ServiceChoicesProps {
   search: ReturnType<typeof usePassengerAssistServices>;
-  /** Whether the customer knows already why there are no trains. */
-  isExplained: boolean;
+  /** Why there are no trains, unless the customer knows already. */
+  emptyText?: MessageId;
   selected?: FoundJourney;
   onSelect: (service: FoundJourney) => void;
 }
 
 /** The trains that were found. */
-export const ServiceChoices = ({
-  search,
-  isExplained,
-  selected,
-  onSelect,
-}: ServiceChoicesProps) => {
+export const ServiceChoices = ({ search, emptyText, selected, onSelect }: ServiceChoicesProps) => {
   const formatMessage = useFormatMessage();
   const { services, isLoading, error, searchAgain } = search;
   const heading = formatMessage('journeyForm.selectService');
@@ -34,12 +30,9 @@ export const ServiceChoices = ({
     return error ? <ReadFailure onRetry={searchAgain} /> : null;
   }
   if (services.length === 0) {
-    return isExplained ? null : (
-      <BannerComponent
-        state={BannerState.WARNING}
-        title={formatMessage('journeyForm.noServicesThisDay')}
-      />
-    );
+    return emptyText ? (
+      <BannerComponent state={BannerState.WARNING} title={formatMessage(emptyText)} />
+    ) : null;
   }
   return (
     <List role="radiogroup" aria-label={heading}>

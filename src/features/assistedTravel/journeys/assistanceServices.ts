@@ -2,6 +2,9 @@ import {
   type FoundJourney,
   getPassengerAssistServices,
 } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
+import { ServiceTime } from '@/model/ServiceTime';
+import type { UP3Leg } from '../assistanceRecords';
+import { getEnd, getStart } from './legTimes';
 
 /** "yyyy-MM-dd'T'HH:mm:ss", as the planner says it. */
 export const getExpectedDeparture = ({ origin, legs }: FoundJourney) => {
@@ -12,6 +15,12 @@ export const getExpectedDeparture = ({ origin, legs }: FoundJourney) => {
     boarding?.adjustedTime ??
     boarding?.scheduledTime
   );
+};
+
+/** A late train can be caught after its time. */
+export const leavesBefore = (service: FoundJourney, time = ServiceTime.now()) => {
+  const departure = getExpectedDeparture(service);
+  return Boolean(departure) && new ServiceTime(departure) < time;
 };
 
 /** Those that leave on the day ("yyyy-MM-dd"), or of which that is not known. */
@@ -34,3 +43,19 @@ export const findServices = async ({ origin, destination, day, clock }: Assistan
     await getPassengerAssistServices({ origin, destination, time: `${day}T${clock}:00` }),
     day,
   );
+
+/** Whether the first train of a booking is known to have left. Never rejects. */
+export const hasLeft = async (legs: readonly UP3Leg[]) => {
+  const { time, nlc: origin = '', day = '', clock = '' } = getStart(legs);
+  if (!time || time >= ServiceTime.now()) {
+    return false;
+  }
+  const { nlc: destination = '' } = getEnd(legs);
+  const uid = legs.find(({ trainUid }) => trainUid)?.trainUid;
+  const isFirstTrain = ({ legs: trains }: FoundJourney) =>
+    trains.find(({ serviceDetails }) => serviceDetails?.trainUid)?.serviceDetails?.trainUid === uid;
+  return findServices({ origin, destination, day, clock }).then(
+    (services) => services.filter(isFirstTrain).every((service) => leavesBefore(service)),
+    () => false,
+  );
+};

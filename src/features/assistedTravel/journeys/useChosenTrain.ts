@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import type { FoundJourney } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
 import { getArrival, getDeparture } from '@/features/journeyAlerts/trains/journeyTimes';
+import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useTask } from '@/services/tasks/useTask';
 import type { UP3Leg } from '../assistanceRecords';
 import { convertJourney } from '../booking/createUP3Journey';
+import { leavesBefore } from './assistanceServices';
 import { getEnd, getStart } from './legTimes';
 
 type Legs = readonly UP3Leg[] | null | undefined;
@@ -41,32 +43,31 @@ export const useChosenTrain = ({
   const formatMessage = useFormatMessage();
   const [service, setService] = useState<FoundJourney>();
 
-  const showAlert = (reason: 'dateMessage' | 'journeyMessage') => {
-    const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
-    showSystemAlert(
-      formatMessage(`${screen}.alert.heading`),
-      formatMessage(`${screen}.alert.${reason}`),
-    );
-  };
+  const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
+  const showAlert = (reason: MessageId) =>
+    showSystemAlert(formatMessage(`${screen}.alert.heading`), formatMessage(reason));
   const { run: convert, isRunning } = useTask(convertJourney, {
     isStep: true,
     onDone: onConverted,
-    onFailed: () => showAlert('journeyMessage'),
+    onFailed: () => showAlert(`${screen}.alert.journeyMessage`),
   });
 
   return {
     /** For the form. */
     choice: { onJourneySelected: setService, onJourneyCleared: () => setService(undefined) },
-    isChosen: Boolean(service?.legs.length),
+    isChosen: Boolean(service?.legs.length && !leavesBefore(service)),
     isConverting: isRunning,
     proceed: () => {
       if (!service?.legs.length) {
         return;
       }
-      if (isInOrder(service, otherJourney, isReturn)) {
+      if (leavesBefore(service)) {
+        setService(undefined);
+        showAlert('planScreen.booking.journey.serviceInThePast');
+      } else if (isInOrder(service, otherJourney, isReturn)) {
         convert({ journey: service, ...conversion });
       } else {
-        showAlert('dateMessage');
+        showAlert(`${screen}.alert.dateMessage`);
       }
     },
   };

@@ -1,5 +1,5 @@
 import { useServices } from '@/features/journeyAlerts/trains/useServices';
-import { getServicesOfDay } from './assistanceServices';
+import { getServicesOfDay, leavesBefore } from './assistanceServices';
 
 interface ServiceQuery {
   /** NLC codes. */
@@ -11,12 +11,16 @@ interface ServiceQuery {
   readonly time?: string;
 }
 
-/** The trains of the day from a little before the time, earliest first; none until all is known. */
+/**
+ * The trains of the day from a little before the time, earliest first, without those that have left; none
+ * until all is known.
+ */
 export const usePassengerAssistServices = ({ origin, destination, date, time }: ServiceQuery) => {
   const isComplete = origin && destination && date && time;
   const { services, ...search } = useServices(
     isComplete ? { origin, destination, time: `${date}T${time}:00` } : undefined,
     true,
   );
-  return { ...search, services: services && date ? getServicesOfDay(services, date) : undefined };
+  const found = services && date ? getServicesOfDay(services, date) : undefined;
+  return { ...search, services: found?.filter((service) => !leavesBefore(service)) };
 };

@@ -6,7 +6,7 @@ import { ServiceTime } from '@/model/ServiceTime';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import type { PreviousAssistedJourney, UP3Leg } from '../assistanceRecords';
 import { convertJourney } from '../booking/createUP3Journey';
-import { getExpectedDeparture } from './assistanceServices';
+import { leavesBefore } from './assistanceServices';
 import { findPreviousService } from './travelAssistMatchService';
 import { isInOrder } from './useChosenTrain';
 
@@ -25,11 +25,6 @@ interface PreviousChoiceOptions {
   readonly onFound: (legs: readonly UP3Leg[]) => void;
   readonly onObstacle: (obstacle: Obstacle) => void;
 }
-
-const leavesTooSoon = (departure?: string) =>
-  Boolean(departure) &&
-  new ServiceTime(departure) <
-    ServiceTime.now().plus({ minutes: PASSENGER_ASSIST_PROHIBIT_MIN_MINUTES_AHEAD });
 
 /** Finds the trains of an earlier journey on the chosen day; the last press counts. */
 export const usePreviousChoice = ({
@@ -56,7 +51,8 @@ export const usePreviousChoice = ({
     awaited.current = selectedJourney;
     setIsSearching(true);
     const service = await findPreviousService(selectedJourney, day);
-    const isTooEarlyService = leavesTooSoon(service && getExpectedDeparture(service));
+    const soon = ServiceTime.now().plus({ minutes: PASSENGER_ASSIST_PROHIBIT_MIN_MINUTES_AHEAD });
+    const isTooEarlyService = service && leavesBefore(service, soon);
     const isUsable =
       service && !isTooEarlyService && isInOrder(service, outwardJourney, Boolean(outwardJourney));
     const legs = isUsable

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { wasOffline } from '@/components/forms/useSendForm';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -8,11 +10,14 @@ import { isRefused } from '@/services/gateway/gatewayError';
 export const useChangeFailure = (unknown: MessageId = 'assistedTravel.unknown') => {
   const formatMessage = useFormatMessage();
   const getFailureText = useFailureText();
+  const isUnknown = useRef(false);
   return (failure: unknown) => {
+    // Without a connection, what an earlier press has done is as unknown as before.
+    isUnknown.current = !isRefused(failure) && (isUnknown.current || !wasOffline(failure));
     const reason = getFailureText(failure instanceof Error ? failure.message : undefined);
     showSystemAlert(
       formatMessage('api.error.title'),
-      isRefused(failure) ? reason : `${reason}. ${formatMessage(unknown)}`,
+      isUnknown.current ? `${reason}. ${formatMessage(unknown)}` : reason,
     );
   };
 };

@@ -1,0 +1,85 @@
+import { screen } from '@testing-library/react';
+import { openScreen } from '@/app/testing/openScreen';
+import { startBackend } from '@/app/testing/startBackend';
+import { startStore } from '@/app/testing/startStore';
+import { findAlert, press } from '@/app/testing/user';
+import { Routes } from '@/config/routes';
+import { getPassengerAssistServices } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
+import { ServiceTime } from '@/model/ServiceTime';
+import { makeLeg } from '../assistanceFixtures';
+import { hasLeft } from './assistanceServices';
+import { OutwardDetails } from './OutwardDetails';
+
+const backend = startBackend();
+
+const [origin, destination] = [
+  { name: 'Tonbridge', nlc: '5229' },
+  { name: 'London Bridge', nlc: '5148' },
+];
+const selectedJourney = {
+  origin,
+  destination,
+  departureDate: '24/06/2026',
+  departureHour: '10',
+  departureMinutes: '00',
+  arrivalHour: '10',
+  arrivalMinutes: '24',
+  legs: [],
+};
+
+const setClock = (clock: string) => {
+  const now = `2026-07-02T${clock}:00`;
+  jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
+  backend.world.clock.set(now);
+};
+
+const open = () => {
+  startStore({ assistedTravel: { selectedDay: '2026-07-02' } });
+  return openScreen(Routes.ASSIST_BOOKING_OUTWARD_DETAILS, OutwardDetails, { selectedJourney });
+};
+
+/** Finds the train of 10:00, and makes it late. */
+const delayTrain = async (delay: number) => {
+  const [train] = await getPassengerAssistServices({
+    origin: origin.nlc,
+    destination: destination.nlc,
+    time: '2026-07-02T10:00:00',
+  });
+  const { trainRid = '', trainUid } = train?.legs[0]?.serviceDetails ?? {};
+  backend.world.running.set(trainRid, { delay });
+  return makeLeg(
+    [origin.name, origin.nlc, '10:00'],
+    [destination.name, destination.nlc, '10:24'],
+    '02/07/2026',
+    trainUid,
+  );
+};
+
+test.each([
+  ['has left', 0, true],
+  ['is late, and still to come', 15, false],
+])('a train that %s', async (_, delay, isGone) => {
+  setClock('10:10');
+  const leg = await delayTrain(delay);
+  await open();
+  await screen.findByRole('radio', { name: /^10:14/ });
+  expect(screen.queryAllByRole('radio', { name: /^10:00/ })).toHaveLength(isGone ? 0 : 1);
+  expect(await hasLeft([leg])).toBe(isGone);
+});
+
+test('a train that leaves after it was chosen cannot be taken', async () => {
+  setClock('09:59');
+  await open();
+  await press(/^10:00/, 'radio');
+  setClock('10:01');
+  await press('Next');
+  expect((await findAlert('Error')).textContent).toContain('This train has already left');
+  await press('OK');
+  expect(screen.queryByRole('radio', { name: /^10:00/ })).toBeNull();
+});
+
+test('when all trains have left, the customer is asked for a later time', async () => {
+  setClock('14:30');
+  await open();
+  await screen.findByText(/trains at this time have left/);
+});
