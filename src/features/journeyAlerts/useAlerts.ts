@@ -28,7 +28,7 @@ const useRead = <Data>(
 };
 
 /** Reads again when the screen comes back to the front. */
-const useReadOnReturn = (read: () => Promise<void>) => {
+export const useReadOnReturn = (read: () => unknown) => {
   const wasAway = useRef(false);
   const readAgain = useEffectEvent(() => {
     if (wasAway.current) {

@@ -1,10 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Screen } from '@/components/layout/Screen';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import type { AmendAssistBookingParameters } from '../assistanceParameters';
 import { convertAssistedBookingToProfile } from '../conversions';
+import { ReadFailure } from '../home/ReadFailure';
 import { MissingBooking } from '../requests/MissingBooking';
 import { useAssistedBooking } from '../requests/useAssistedBooking';
 import { EditableJourneyCard } from '../summary/EditableJourneyCard';
@@ -21,7 +23,11 @@ export const EditAssistRequest = ({ navigation, route }: EditAssistRequestProps)
   const formatMessage = useFormatMessage();
   const { sysId } = route.params;
   const { customerId } = useSession();
-  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  const { booking, isLoading, isError, fetchAssistedBooking } = useAssistedBooking(
+    customerId,
+    sysId,
+  );
+  useReadOnReturn(fetchAssistedBooking);
   const sections = useAmendedSections(booking);
 
   const renderBooking = () => {
@@ -53,7 +59,14 @@ export const EditAssistRequest = ({ navigation, route }: EditAssistRequestProps)
     );
   };
   return (
-    <Screen title={formatMessage('editAssistRequestScreen.heading')} gap="md">
+    <Screen
+      title={formatMessage('editAssistRequestScreen.heading')}
+      foot={
+        isError &&
+        booking && <ReadFailure text="assistedTravel.outdated" onRetry={fetchAssistedBooking} />
+      }
+      gap="md"
+    >
       {renderBooking()}
     </Screen>
   );

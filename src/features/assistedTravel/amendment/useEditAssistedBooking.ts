@@ -1,14 +1,16 @@
 import { useState } from 'react';
-import { unstable_serialize, useSWRConfig } from 'swr';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
 import { createQueue } from '@/services/tasks/createQueue';
 import type { AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
-import { toAssistanceFailure, toSignedOutFailure } from '../booking/assistanceFailure';
+import {
+  toAssistanceFailure,
+  toDeletedFailure,
+  toSignedOutFailure,
+} from '../booking/assistanceFailure';
 import { convertAssistedBookingToProfile, isBookingWithProfile } from '../conversions';
 import { getStart } from '../journeys/legTimes';
 import { getAssistedBooking, putAssistedBooking } from '../requests';
-import { getBookingKey } from '../requests/useAssistedBooking';
 import { useHoldBooking } from '../requests/useHoldBooking';
 
 const describeTrains = (legs?: readonly UP3Leg[] | null) =>
@@ -34,25 +36,28 @@ const inTurn = createQueue();
 
 export const useEditAssistedBooking = () => {
   const { customerId } = useSession();
-  const { cache } = useSWRConfig();
-  const holdBooking = useHoldBooking();
+  const { holdBooking, readAgain } = useHoldBooking();
   const [loading, setLoading] = useState(false);
 
-  const save = async (shown: AssistedTravelRequest, change: Change) => {
+  const save = async ({ sysId }: AssistedTravelRequest, change: Change) => {
     if (!customerId) {
       throw toSignedOutFailure();
     }
     setLoading(true);
     try {
-      const held = cache.get(unstable_serialize(getBookingKey(customerId, shown.sysId)))?.data;
-      const changed = change(held ?? shown);
+      const saved = await getAssistedBooking(customerId, sysId);
+      if (!saved) {
+        throw toDeletedFailure();
+      }
+      const changed = change(saved);
       await confirmChange(() => putAssistedBooking(customerId, changed), {
         key: ['editAssistedBooking', customerId, changed],
-        read: () => getAssistedBooking(customerId, changed.sysId),
+        read: () => getAssistedBooking(customerId, sysId),
         isDone: (found) => isAmended(found, changed),
       });
       await holdBooking(customerId, changed);
     } catch (failure) {
+      readAgain(customerId, sysId);
       throw toAssistanceFailure(failure);
     } finally {
       setLoading(false);
@@ -60,7 +65,7 @@ export const useEditAssistedBooking = () => {
   };
   return {
     /**
-     * Saves the whole booking, with the changes that were saved since it was shown. Rejects with a
+     * Sends the whole booking as it is saved by now, or an earlier change could be undone. Rejects with a
      * `VandroError`.
      */
     editAssistedBooking: (shown: AssistedTravelRequest, change: Change) =>

@@ -24,7 +24,7 @@ const bookOnce = async (customerId: number, form: AssistedBookingForm) => {
 /** Books assistance that does not belong to an order of this app. */
 export const useCreateAssistedBooking = () => {
   const { customerId } = useSession();
-  const holdBooking = useHoldBooking();
+  const { holdBooking, readAgain } = useHoldBooking();
   const [loading, setLoading] = useState(false);
 
   /** Rejects with a `VandroError`. A guest's bookings cannot be read, so theirs may have been made then. */
@@ -40,6 +40,9 @@ export const useCreateAssistedBooking = () => {
       }
       return request;
     } catch (failure) {
+      if (customerId) {
+        readAgain(customerId);
+      }
       throw toAssistanceFailure(failure);
     } finally {
       setLoading(false);

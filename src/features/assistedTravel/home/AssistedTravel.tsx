@@ -6,6 +6,7 @@ import { BannerComponent } from '@/components/status/BannerComponent';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
@@ -28,6 +29,7 @@ export const AssistedTravel = ({ navigation }: AssistedTravelProps) => {
   const { icon } = useTheme().semantic;
   const { isAuthenticated } = useSession();
   const { profile, loading, fetchAccessibilityProfile } = useAccessibilityProfile();
+  useReadOnReturn(fetchAccessibilityProfile);
   const isUnknown = isAuthenticated && profile === undefined;
 
   const renderContent = () => (

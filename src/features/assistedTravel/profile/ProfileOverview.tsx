@@ -3,12 +3,14 @@ import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { Card } from '@/components/layout/Card';
 import { BodyText, BoldText, SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { AccessibilityCircleFilled } from '@/theme/icons/accessibility';
 import { Edit } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { ReadFailure } from '../home/ReadFailure';
 import type { AccessibilityProfile } from './AccessibilityProfile';
 import { ContactLines } from './ContactLines';
 import { useAccessibilityProfile } from './useAccessibilityProfile';
@@ -52,7 +54,8 @@ const Needs = ({ profile }: { profile: AccessibilityProfile }) => {
 export const ProfileOverview = ({ showEditProfile = false }: { showEditProfile?: boolean }) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
-  const { profile } = useAccessibilityProfile();
+  const { profile, error, fetchAccessibilityProfile } = useAccessibilityProfile();
+  useReadOnReturn(fetchAccessibilityProfile);
   return (
     <Card>
       <Heading>
@@ -65,6 +68,9 @@ export const ProfileOverview = ({ showEditProfile = false }: { showEditProfile?:
       </Heading>
       {profile && (
         <>
+          {error && (
+            <ReadFailure text="assistedTravel.outdated" onRetry={fetchAccessibilityProfile} />
+          )}
           <ContactLines profile={profile} />
           <Needs profile={profile} />
         </>

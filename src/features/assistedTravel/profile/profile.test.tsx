@@ -13,6 +13,7 @@ import { EditChoosePoints } from './edition/EditChoosePoints';
 import { EditContactPreferences } from './edition/EditContactPreferences';
 import { EditProfile } from './edition/EditProfile';
 import { Profile } from './Profile';
+import { useAccessibilityProfile } from './useAccessibilityProfile';
 import { useEditA11yProfile } from './useProfileChanges';
 
 const backend = startBackend();
@@ -64,6 +65,27 @@ test('a change without an answer is not called a failure', async () => {
   });
   await press('Save assistance points');
   await screen.findByText(/may have been saved all the same/);
+});
+
+test('a profile changed without an answer is read again', async () => {
+  await signIn(EMAIL);
+  const { result } = renderHook(() => ({ ...useAccessibilityProfile(), ...useEditA11yProfile() }), {
+    wrapper: AppProviders,
+  });
+  await waitFor(() => expect(result.current.profile?.town).toBe('Ashford'));
+  backend.faults.add({
+    method: 'PUT',
+    path: /accessibility-profile/,
+    loseAnswer: true,
+    delayMs: 50,
+  });
+  await act(async () => {
+    const change = result.current.editA11yProfile({ town: 'Lewes' });
+    await waitFor(() => expect(backend.received(/^PUT/)).toHaveLength(1));
+    backend.faults.add({ method: 'GET', path: /accessibility-profile/, drop: true, times: 1 });
+    await expect(change).rejects.toThrow('network-fail');
+  });
+  await waitFor(() => expect(result.current.profile?.town).toBe('Lewes'));
 });
 
 test('a deletion counts although the profile cannot be read after it', async () => {

@@ -72,6 +72,8 @@ const useProfileChange = () => {
     try {
       await inTurn(() => perform(customerId, plan));
     } catch (failure) {
+      // The change may have been made although its answer was lost.
+      mutate(getProfileKey(customerId)).catch(() => {});
       throw toAssistanceFailure(failure);
     } finally {
       setLoading(false);

@@ -6,12 +6,14 @@ import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionM
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { TitleText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import type { AssistedTravelParameters } from '../assistanceParameters';
 import { HelplineButton } from '../home/HelplineButton';
+import { ReadFailure } from '../home/ReadFailure';
 import { MissingBooking } from './MissingBooking';
 import { RequestActions } from './RequestActions';
 import { RequestCard } from './RequestCard';
@@ -31,7 +33,11 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
   const confirmation = useRef<ActionModalHandle>(null);
   const { customerId } = useSession();
   const { sysId } = params ?? {};
-  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  const { booking, isLoading, isError, fetchAssistedBooking } = useAssistedBooking(
+    customerId,
+    sysId,
+  );
+  useReadOnReturn(fetchAssistedBooking);
   const { removeAssistedBooking } = useDeleteAssistedBooking();
   const { run: cancel, isRunning: isCancelling } = useTask(removeAssistedBooking, {
     onDone: () => confirmation.current?.setModalVisible(true),
@@ -84,6 +90,10 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
         <HelplineButton onPress={() => navigation.navigate(Routes.ASSISTANCE_HELPLINES)} />
       }
       gap="md"
+      foot={
+        isError &&
+        booking && <ReadFailure text="assistedTravel.outdated" onRetry={fetchAssistedBooking} />
+      }
       onGoBack={openList}
       refresh={customerId ? fetchAssistedBooking : undefined}
     >

@@ -3,6 +3,7 @@ import { Screen } from '@/components/layout/Screen';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { SecondaryText, TitleText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import type { AssistedTravelParameters } from '../assistanceParameters';
@@ -21,7 +22,8 @@ type AssistRequestsProps = NativeStackScreenProps<
 export const AssistRequests = ({ navigation }: AssistRequestsProps) => {
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
-  const { bookings, isLoading, fetchAssistedBookings } = useAssistedBookings(customerId);
+  const { bookings, isLoading, isError, fetchAssistedBookings } = useAssistedBookings(customerId);
+  useReadOnReturn(fetchAssistedBookings);
 
   const renderBookings = () => {
     if (isLoading) {
@@ -48,6 +50,10 @@ export const AssistRequests = ({ navigation }: AssistRequestsProps) => {
         <HelplineButton onPress={() => navigation.navigate(Routes.ASSISTANCE_HELPLINES)} />
       }
       gap="md"
+      foot={
+        isError &&
+        bookings && <ReadFailure text="assistedTravel.outdated" onRetry={fetchAssistedBookings} />
+      }
       onGoBack={() => navigation.popTo(Routes.ASSISTED_TRAVEL)}
       refresh={customerId ? fetchAssistedBookings : undefined}
     >

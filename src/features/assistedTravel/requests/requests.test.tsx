@@ -91,6 +91,67 @@ test.each([
   expect(booking.isCancelled).toBe(true);
 });
 
+/** The change is made, but its answer is lost, and so are the next reads: all of them, or so many. */
+const loseOutcome = async (change: RegExp, save: () => Promise<unknown>, times?: number) => {
+  backend.faults.add({ path: change, loseAnswer: true, delayMs: 50 });
+  await save();
+  await waitFor(() => expect(backend.received(change)).toHaveLength(1));
+  backend.faults.add({ method: 'GET', path: /travel-assist/, drop: true, times });
+  expect((await findAlert('Error')).textContent).toContain('look at your booked assistance');
+  await press('OK');
+};
+
+test('a train changed without an answer shows wherever the customer looks for it', async () => {
+  const { sysId } = await book();
+  await openScreen(
+    Routes.EDIT_ASSIST_BOOKING,
+    EditAssistRequest,
+    { sysId },
+    {
+      below: [Routes.ASSIST_BOOKING_REQUESTS],
+      screens: {
+        [Routes.ASSIST_BOOKING_REQUESTS]: AssistRequests,
+        [Routes.EDIT_ASSIST_BOOKING_OUTWARD]: EditOutwardDetails,
+      },
+    },
+  );
+  await press('Edit Outward journey');
+  await press(/^10:04/, 'radio');
+  await loseOutcome(/update$/, () => press('Save outward details'));
+  await goBack();
+  await screen.findAllByText(/This may be out of date/);
+  backend.faults.clear();
+  await press('Try again');
+  await screen.findByText(/10:04/);
+  await goBack();
+  await screen.findByText(/at 10:04/);
+});
+
+test('a booking cancelled without an answer is read again', async () => {
+  const { sysId } = await book();
+  await openRequest(sysId);
+  await loseOutcome(/cancel$/, cancel, 1);
+  await screen.findByText('Cancelled');
+  expect(screen.queryByRole('button', { name: 'Amend request' })).toBeNull();
+});
+
+test('without a signal a cancellation has certainly not been made, unless an earlier one may have been', async () => {
+  const booking = await book();
+  await openRequest(booking.sysId);
+  await screen.findByText('Pending');
+  const cancelWithout = async (fault: Parameters<typeof backend.faults.add>[0]) => {
+    backend.faults.add(fault);
+    await cancel();
+    const { textContent } = await findAlert('Error');
+    await press('OK');
+    backend.faults.clear();
+    return textContent;
+  };
+  expect(await cancelWithout({ path: /./, drop: true })).not.toContain('may have been done');
+  expect(await cancelWithout({ path: /assist-/, drop: true })).toContain('may have been done');
+  expect(await cancelWithout({ path: /./, drop: true })).toContain('may have been done');
+});
+
 test('a message that names no booking opens the list', async () => {
   await book();
   await openRequest();

@@ -19,7 +19,7 @@ const cancel = (request: AssistedTravelRequest): AssistedTravelRequest => ({
 
 export const useDeleteAssistedBooking = () => {
   const { customerId } = useSession();
-  const holdBooking = useHoldBooking();
+  const { holdBooking, readAgain } = useHoldBooking();
   const [loading, setLoading] = useState(false);
 
   /** Cancels the booking. Rejects with a `VandroError`. */
@@ -38,6 +38,7 @@ export const useDeleteAssistedBooking = () => {
       });
       await holdBooking(customerId, cancel(request));
     } catch (failure) {
+      readAgain(customerId, sysId);
       throw toAssistanceFailure(failure);
     } finally {
       setLoading(false);

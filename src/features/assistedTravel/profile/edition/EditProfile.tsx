@@ -2,11 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormStep } from '@/components/forms/FormStep';
 import { TitleText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
+import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { AccessibilityCircleFilled } from '@/theme/icons/accessibility';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { ProfileEditionParameters } from '../../assistanceParameters';
+import { ReadFailure } from '../../home/ReadFailure';
 import { ProfileBreakdown } from '../../summary/ProfileBreakdown';
 import { useAccessibilityProfile } from '../useAccessibilityProfile';
 import { useEditA11yProfile } from '../useProfileChanges';
@@ -22,7 +24,8 @@ const origin = { originRoute: Routes.EDIT_A11Y_PROFILE } as const;
 export const EditProfile = ({ navigation }: EditProfileProps) => {
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
-  const { profile } = useAccessibilityProfile();
+  const { profile, error, fetchAccessibilityProfile } = useAccessibilityProfile();
+  useReadOnReturn(fetchAccessibilityProfile);
   const { editA11yProfile } = useEditA11yProfile();
   const heading = formatMessage('editProfileScreen.heading');
 
@@ -59,7 +62,15 @@ export const EditProfile = ({ navigation }: EditProfileProps) => {
     });
 
   return (
-    <FormStep spokenTitle={heading}>
+    <FormStep
+      spokenTitle={heading}
+      button={
+        error &&
+        profile && (
+          <ReadFailure text="assistedTravel.outdated" onRetry={fetchAccessibilityProfile} />
+        )
+      }
+    >
       {profile && (
         <>
           <Heading>
