@@ -4,6 +4,7 @@ import { useDelayRepayLastUsedCustomerClaimAddress } from '@/features/delayRepay
 import { useReplacementCheck } from '@/features/delivery/useFinishReplacement';
 import { useFirebaseFireStore } from '@/features/home/useFirebaseFireStore';
 import { useRefreshReceivedAlerts } from '@/features/journeyAlerts/useRefreshReceivedAlerts';
+import { useUnexpectedTrips } from '@/features/order/useUnexpectedTrips';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { initialiseRating } from '@/features/rating/ratingRecord';
 import { useUploads } from '@/services/files/useUploads';
@@ -31,6 +32,7 @@ export const BackgroundWork = ({ isWelcomeDue }: { isWelcomeDue: boolean }) => {
   useVisitCount();
   useTokenCheck();
   useReplacementCheck();
+  useUnexpectedTrips();
   useRefreshReceivedAlerts();
   useUploads();
   const expiries = useBasketExpiry();

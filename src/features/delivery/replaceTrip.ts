@@ -6,7 +6,7 @@ import {
   setServices,
 } from '@/features/order/basketSlice';
 import { checkOrder } from '@/features/order/checkOrder';
-import { describeTrip } from '@/features/order/describeTrip';
+import { describeTrip, getStations } from '@/features/order/describeTrip';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
 import { noteRemovedTrip } from '@/features/order/repeatedTrips';
@@ -23,14 +23,12 @@ const getReplacedTrip = () => getBasket(store.getState()).replacedTrip;
 const describeReplacement = (trip: TripOrder): ReplacedTrip => {
   const state = store.getState();
   const { trips, promotionalDiscount } = getOrderState(state);
-  const [fare] = trip.getJourneyFares();
   const triggers = getAnalyticsPurchaseTicketsWithTriggers(state);
   return {
     id: trip.id,
     description: describeTrip(trip),
     tripIds: trips.map(({ id }) => id),
-    origin: fare?.origin?.name ?? '',
-    destination: fare?.destination?.name ?? '',
+    ...getStations(trip),
     isOpenReturn: Boolean(trip.fares.return && !getBasket(state).services[trip.id]?.returnService),
     promoCode: promotionalDiscount?.promoCode,
     trigger: triggers?.[trip.getTickets()[0]?.id ?? ''] ?? undefined,
@@ -86,6 +84,7 @@ const addAgain = async (
     case 'orderOver':
       return { reason: 'orderOver' };
     case 'unanswered':
+    case 'unsettled':
       return { reason: 'tripUncertain', trip: replaced };
     default:
       return { reason: 'tripLost', trip: replaced };

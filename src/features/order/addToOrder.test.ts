@@ -77,11 +77,22 @@ const addLate = (index: number) => {
 
 const POST = { method: 'POST', path: /\/trips$/ };
 const GET = { method: 'GET', path: /^\/orders\// };
+const DELETE = { method: 'DELETE', path: /\/trips\// };
 const refuse = (code: number) => ({ status: 400, body: { errors: [{ code, message: 'No.' }] } });
 const full = 'api.errors.code.noAvailability';
 const unknown = 'api.error.unknown';
 const noNetwork = 'api.error.network-fail';
 const cleared = 'planScreen.results.orderModal.error.body';
+
+test("a phone's clock that is half an hour fast does not empty the basket", async () => {
+  backend.world.clock.shift(-31 * 60_000);
+  expect(await add('P7D')).toBe('added');
+  expect(await checkOrder()).toMatchObject({ state: 'open' });
+  backend.faults.add({ ...GET, status: 500, times: 1 });
+  expect(await checkOrder()).toEqual({ state: 'unread' });
+  expect(await add('P1M')).toBe('added');
+  expect(countTrips()).toBe(2);
+});
 
 describe('a second ticket', () => {
   beforeEach(async () => {
@@ -161,9 +172,9 @@ describe('a second ticket', () => {
 
   test.each([
     ['the same', 'P1M', 2],
-    ['another', 'P7D', 3],
+    ['another', 'P7D', 2],
   ] as const)(
-    'whose answer is lost at the end of a run is found when %s one is chosen in the next',
+    'whose answer is lost at the end of a run is there only if %s one is chosen in the next',
     async (_which, next, trips) => {
       backend.faults.add({ ...POST, loseAnswer: true });
       backend.faults.add({ ...GET, drop: true });
@@ -213,22 +224,81 @@ describe('a second ticket', () => {
     expect(countTrips()).toBe(3);
   });
 
-  test('that came without an answer is kept when an equal one is added', async () => {
-    backend.faults.add({ ...POST, loseAnswer: true, times: 1 });
-    backend.faults.add({ ...GET, drop: true, times: 1 });
-    expect(await add('P1M')).toBe(noNetwork);
-    expect(await add('P7D')).toBe('added');
-    expect(countTrips()).toBe(3);
+  describe('that the back end has added, but the customer was told the opposite,', () => {
+    beforeEach(async () => {
+      backend.faults.add({ ...POST, loseAnswer: true, times: 1 });
+      backend.faults.add({ ...GET, drop: true, times: 1 });
+      expect(await add('P1M')).toBe(noNetwork);
+      expect(getOrderOfBackend()?.trips).toHaveLength(2);
+    });
 
-    repeatNextTrip();
-    expect(await add('P1M')).toBe('added');
-    await checkOrder();
-    expect(countTrips()).toBe(4);
+    test('is taken out before another is added, and added when it is chosen again', async () => {
+      expect(await add('P7D')).toBe('added');
+      const changes = backend.received(/^(POST|DELETE) .*trips/).map(({ method }) => method);
+      expect(changes).toEqual(['POST', 'DELETE', 'POST']);
+      expect(countTrips()).toBe(2);
+
+      repeatNextTrip();
+      expect(await add('P1M')).toBe('added');
+      await checkOrder();
+      expect(countTrips()).toBe(3);
+    });
+
+    test('is taken out when the order is looked at, however late it came', async () => {
+      await checkOrder();
+      expect(countTrips()).toBe(1);
+    });
+
+    test('is not lost if it is chosen again while it is being taken out', async () => {
+      backend.faults.add({ ...DELETE, delayMs: 200 });
+      const check = checkOrder();
+      await waitFor(() => expect(backend.received(/^DELETE/)).toHaveLength(1));
+      expect(await add('P1M')).toBe('added');
+      await check;
+      expect(countTrips()).toBe(2);
+    });
+
+    test.each([
+      ['the order is looked at', () => checkOrder(), 2],
+      ['another is added', () => add('P7D'), 3],
+    ])(
+      'is in the basket after all if it cannot be taken out when %s',
+      async (_when, act, trips) => {
+        backend.faults.add({ ...DELETE, status: 500 });
+        await act();
+        expect(countTrips()).toBe(trips);
+        expect(store.getState().basket.unexpectedTrips).toEqual([
+          { origin: 'Tonbridge', destination: 'London Terminals' },
+        ]);
+        backend.faults.clear();
+        await checkOrder();
+        expect(countTrips()).toBe(trips);
+      },
+    );
+
+    test('is there once if it came in twice and only one can be taken out', async () => {
+      addLate(-1);
+      backend.faults.add({ ...DELETE, status: 500, times: 1 });
+      await checkOrder();
+      expect(countTrips()).toBe(2);
+      expect(store.getState().basket.unexpectedTrips).toHaveLength(1);
+    });
+
+    test('keeps another from being added as long as nobody knows whether it is there', async () => {
+      backend.faults.add({ ...DELETE, drop: true });
+      backend.faults.add({ ...GET, drop: true });
+      // The first time it is read.
+      backend.faults.add({ ...GET, times: 1 });
+      expect(await add('P7D')).toBe(noNetwork);
+      backend.faults.clear();
+      expect(await add('P7D')).toBe('added');
+      expect(countTrips()).toBe(2);
+    });
   });
 
   test('that cannot be taken out again keeps the order from being paid', async () => {
     addLate(0);
-    backend.faults.add({ method: 'DELETE', path: /\/trips\//, drop: true });
+    backend.faults.add({ ...DELETE, drop: true });
     expect(await checkOrder()).toEqual({ state: 'unread' });
     backend.faults.clear();
     expect(await checkOrder()).toMatchObject({ state: 'open' });

@@ -15,10 +15,11 @@ import { getBasket, setHasJustAddedToBasket, setUnansweredTrip } from './basketS
 import { checkOrder, isOrderUncertain } from './checkOrder';
 import { describeTicket, type TicketSelection } from './describeTicket';
 import { describeTrip } from './describeTrip';
-import { forgetOrder, getOrderDetails } from './openOrder';
+import { forgetOrder, getOrderDetails, takeOverOrder } from './openOrder';
 import { getOrderState } from './orderSlice';
 import {
   duringAddition,
+  findRepeatedTrips,
   noteChosenTrip,
   noteEarlierTrips,
   takeOutRepeatedTrips,
@@ -50,8 +51,6 @@ const getIds = (trips: readonly TripOrder[]) => trips.map((trip) => trip.getClea
 /** An addition, with the trip that it has brought. */
 interface Finding extends Addition {
   readonly added?: TripOrder;
-  /** Of the trips that were there before it was asked for. */
-  readonly idsBefore?: readonly string[];
 }
 
 const getNewTrips = ({ trips }: Order, idsBefore: readonly string[]) =>
@@ -84,6 +83,19 @@ const send = ({ firstService, offeredFare, trigger, isReplacement, ...trip }: Ne
   });
 };
 
+/**
+ * What came in although the customer was told the opposite must be out before anything else is chosen. Returns a
+ * failure if that is not certain.
+ */
+const takeOutUnchosen = async (order: Order): Promise<Finding | undefined> => {
+  const left = await takeOutRepeatedTrips(order, order.deviceToken);
+  if (left.isPaid() || findRepeatedTrips(left).length > 0) {
+    return { failure: { reason: 'unanswered' } };
+  }
+  takeOverOrder(left);
+  return undefined;
+};
+
 /** Finds out from the order itself. Returns nothing if it is open and does not hold the ticket. */
 const findInOrder = async (
   ticket: string,
@@ -100,7 +112,7 @@ const findInOrder = async (
               canBe(trip, ticket, isReplacement),
             )
           : undefined;
-      return added && { order, added, idsBefore: unansweredTrip?.tripIds };
+      return added ? { order, added } : takeOutUnchosen(order);
     }
     case 'unread':
       return { failure: { reason: 'unanswered' } };
@@ -119,6 +131,9 @@ const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
     return {};
   }
   if (orderId) {
+    if (!trip.isReplacement) {
+      noteEarlierTrips(trips);
+    }
     dispatch(setUnansweredTrip({ ticket, tripIds }));
   }
   const { order, response } = await send(trip).then(
@@ -130,7 +145,7 @@ const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
   );
   const added = order && getNewTrips(order, tripIds).at(-1);
   if (added) {
-    return { order, added, idsBefore: tripIds };
+    return { order, added };
   }
   const error = new ApiErrorResponse(isRecord(response?.data) ? response.data : null);
   const isOrderInQuestion = orderId && !isTripAtFault(error);
@@ -151,7 +166,7 @@ const add = async (
   // The customer would get more than is being paid for.
   const settlement = await settlePayment();
   if (settlement !== 'free') {
-    return { failure: { reason: settlement === 'paid' ? 'orderOver' : 'unanswered' } };
+    return { failure: { reason: settlement === 'paid' ? 'orderOver' : settlement } };
   }
   if (getOrderState(store.getState()).isLocked) {
     return { failure: { reason: 'refused' } };
@@ -161,15 +176,12 @@ const add = async (
   if (isSignedOut()) {
     return {};
   }
-  const { order: found, added, idsBefore = [], failure } = known ?? (await post(trip, ticket));
+  const { order: found, added, failure } = known ?? (await post(trip, ticket));
   if (isSignedOut()) {
     return {};
   }
   if (!found || !added) {
     return { failure };
-  }
-  if (!isReplacement) {
-    noteEarlierTrips(found, added, idsBefore);
   }
   const order = await takeOutRepeatedTrips(found, found.deviceToken, {
     trip: added,

@@ -7,8 +7,9 @@ export interface AdditionFailure {
    * - `refused`: the back end did not add it. The basket is unchanged.
    * - `orderOver`: the open order can no longer be used. The basket is empty.
    * - `unanswered`: there was no response. The basket is unchanged.
+   * - `unsettled`: an earlier payment is being checked, which may be that of a customer who has gone.
    */
-  readonly reason: 'refused' | 'orderOver' | 'unanswered';
+  readonly reason: 'refused' | 'orderOver' | 'unanswered' | 'unsettled';
   readonly error?: ApiErrorResponse;
 }
 
@@ -37,6 +38,8 @@ export const getFailureText = ({ reason, error }: AdditionFailure) => {
       return 'planScreen.results.orderModal.error.body';
     case 'unanswered':
       return 'api.error.network-fail';
+    case 'unsettled':
+      return 'basket.paymentUnsettled';
     default:
       return getLastErrorMessageId(error);
   }

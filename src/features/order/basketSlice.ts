@@ -36,16 +36,19 @@ export interface ChosenTrip {
   readonly isRemoved?: boolean;
 }
 
+/** The names of a trip's stations. */
+export interface TripStations {
+  readonly origin: string;
+  readonly destination: string;
+}
+
 /** A trip that is taken out of the order, to be added again with seats. */
-export interface ReplacedTrip {
+export interface ReplacedTrip extends TripStations {
   readonly id: string;
   /** By `describeTrip`. */
   readonly description: string;
   /** The ids of the trips that the order held before. */
   readonly tripIds: readonly string[];
-  /** The names of the stations, for the customer. */
-  readonly origin: string;
-  readonly destination: string;
   readonly isOpenReturn: boolean;
   readonly promoCode?: string;
   readonly trigger?: AnalyticsPurchaseTrigger;
@@ -63,6 +66,8 @@ export interface BasketState {
   readonly chosenTrips?: readonly ChosenTrip[];
   /** Set until the back end has answered, also after a restart. */
   readonly unansweredTrip?: UnansweredTrip;
+  /** Trips that are in the order after all, until the customer has been told. */
+  readonly unexpectedTrips?: readonly TripStations[];
   /** Set until the trip is known to be in the order again, or lost; also after a restart. */
   readonly replacedTrip?: ReplacedTrip;
   /** The journey alerts that have been made for the order, as `createAlerts` names them. */
@@ -79,6 +84,7 @@ const noBasket = {
   services: {},
   chosenTrips: undefined,
   unansweredTrip: undefined,
+  unexpectedTrips: undefined,
   replacedTrip: undefined,
   madeAlerts: [],
 } as const;
@@ -112,6 +118,12 @@ const basketSlice = createSlice({
     setUnansweredTrip: (state, { payload }: PayloadAction<UnansweredTrip | undefined>) => {
       state.unansweredTrip = castDraft(payload);
     },
+    setUnexpectedTrips: (
+      state,
+      { payload }: PayloadAction<readonly TripStations[] | undefined>,
+    ) => {
+      state.unexpectedTrips = castDraft(payload);
+    },
     setReplacedTrip: (state, { payload }: PayloadAction<ReplacedTrip | undefined>) => {
       state.replacedTrip = castDraft(payload);
     },
@@ -138,6 +150,7 @@ export const {
   setServices,
   setChosenTrips,
   setUnansweredTrip,
+  setUnexpectedTrips,
   setReplacedTrip,
   noteMadeAlert,
   setPaidServices,

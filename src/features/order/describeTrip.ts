@@ -23,3 +23,9 @@ export const describeTrip = (trip: TripOrder) =>
         describeJourney(fare.returnJourney),
       ]),
   );
+
+/** Their names, for the customer. */
+export const getStations = (trip: TripOrder) => {
+  const [fare] = trip.getJourneyFares();
+  return { origin: fare?.origin?.name ?? '', destination: fare?.destination?.name ?? '' };
+};

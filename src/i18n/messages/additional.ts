@@ -48,6 +48,11 @@ export const additionalMessages = {
   'orderSummary.validFrom': 'Valid from:\u00a0{validFrom}',
   'orderSummary.validTo': 'Valid to:\u00a0{validTo}',
   'tickets.lastUpdated': 'Last updated: {date} at {time}',
+  'basket.addedAfterAll.title': 'Please check your basket',
+  'basket.addedAfterAll.text':
+    'The ticket from {origin} to {destination} that could not be added is in your basket after all. If you no longer want it, please remove it before you pay.',
+  'basket.paymentUnsettled':
+    'We are still checking a payment that was made on this phone. Please try again in a few minutes.',
   'basket.removalUnseen':
     'The ticket has been removed, but your basket could not be updated. Please open it again when you have a connection.',
 
