@@ -26,7 +26,11 @@ type Listener = (request: ReceivedRequest) => void;
 const createApi = (world: World, faults: Faults, quiet: boolean, onRequest?: Listener) => {
   const api: Api = new Hono<Environment>();
   // In a browser, the app comes from another port.
-  api.use(cors({ origin: '*', exposeHeaders: ['x-claim-request-id'], maxAge: 600 }));
+  api.use(cors({ origin: '*', exposeHeaders: ['x-claim-request-id', 'date'], maxAge: 600 }));
+  api.use(async (c, next) => {
+    await next();
+    c.header('date', new Date(world.clock.time()).toUTCString());
+  });
   if (!quiet) {
     api.use(logRequests);
   }

@@ -4,6 +4,7 @@ import {
   finishPayment,
 } from '@/features/payment/confirmation/finishPayment';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { getBackEndTime, noteBackEndTime } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { GatewayError } from '@/services/gateway/gatewayError';
@@ -41,10 +42,11 @@ const readFailure = ({ response, hasRefreshFailed }: Partial<GatewayError>): Ord
   if (!response || hasRefreshFailed) {
     return { state: 'unread' };
   }
+  noteBackEndTime(response.headers.date);
   const isUnknown = response.status === 404 || response.status === 410;
   // An order that can never be read again must not block the basket for good.
   const { expiry } = getBasket(store.getState());
-  const isOver = isUnknown || (expiry && new ServiceTime(expiry).getTimestamp() < Date.now());
+  const isOver = isUnknown || (expiry && new ServiceTime(expiry).getTimestamp() < getBackEndTime());
   return { state: isOver ? 'over' : 'unread' };
 };
 

@@ -1,4 +1,5 @@
 import { APIErrorMessage } from '@/config/apiErrors';
+import { noteBackEndTime } from '@/model/order/backEndTime';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { GatewayError } from '@/services/gateway/gatewayError';
@@ -13,9 +14,10 @@ export const getOrder = async (orderId?: string | null, deviceToken?: string | n
   if (!orderId) {
     return new Order();
   }
-  const { data } = await apiGateway.get(`/orders/${encodeURIComponent(orderId)}`, {
+  const { data, headers } = await apiGateway.get(`/orders/${encodeURIComponent(orderId)}`, {
     headers: { 'x-customer-device': deviceToken },
   });
+  noteBackEndTime(headers.date);
   return new Order(data.result);
 };
 

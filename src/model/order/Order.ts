@@ -13,6 +13,7 @@ import {
 } from '../build';
 import { ServiceTime } from '../ServiceTime';
 import { AmendedTicket } from './AmendedTicket';
+import { getBackEndTime } from './backEndTime';
 import { DeliveryOrder } from './DeliveryOrder';
 import { OrderPromotionalDiscount } from './OrderPromotionalDiscount';
 import { OrderSundry } from './OrderSundry';
@@ -98,7 +99,7 @@ export class Order extends Model {
   }
 
   hasExpired() {
-    return this.expiry !== null && this.expiry.getTimestamp() < Date.now();
+    return this.expiry !== null && this.expiry.getTimestamp() < getBackEndTime();
   }
 
   setAsPaymentSummary() {
