@@ -30,7 +30,7 @@ const noOrder = {
   promotionalDiscount: undefined,
 } as const;
 
-const initialState: OrderState = { ...noOrder, paidOrder: new Order(), isLocked: false };
+export const emptyOrderState: OrderState = { ...noOrder, paidOrder: new Order(), isLocked: false };
 
 /** A missing `delivery` or `promotionalDiscount` keeps the earlier value; null clears it. */
 export type OpenOrder = Pick<Order, 'id' | 'deviceToken' | 'totalPrice' | 'trips'> &
@@ -38,7 +38,7 @@ export type OpenOrder = Pick<Order, 'id' | 'deviceToken' | 'totalPrice' | 'trips
 
 const orderSlice = createSlice({
   name: 'order',
-  initialState,
+  initialState: emptyOrderState,
   reducers: {
     setOrder: (state, { payload }: PayloadAction<OpenOrder>) => {
       if (state.isLocked) {

@@ -7,12 +7,13 @@ import { fillIn, findAlert, goBack, press, waitForScreen } from '@/app/testing/u
 import { Routes } from '@/config/routes';
 import { DeliveryOption } from '@/features/delivery/DeliveryOption';
 import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
-import { getOrderState, setOrder } from '@/features/order/orderSlice';
+import { getOrderState, lockOrder, setOrder } from '@/features/order/orderSlice';
 import { noteChosenTrip } from '@/features/order/repeatedTrips';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { TripOrder } from '@/model/order/TripOrder';
+import { logout } from '@/services/session/logout';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { PlanPayment } from './PlanPayment';
@@ -190,6 +191,39 @@ test('a payment goes on after the sign-in has expired', async () => {
   );
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
   expect(getOrderState(store.getState())).toMatchObject({ orderId: null, paidOrder: { id } });
+});
+
+const expireSignIn = () =>
+  act(async () => {
+    dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  });
+
+test('an order waits for the customer whose sign-in has expired', async () => {
+  await signIn('new@passenger.example');
+  await orderToPay();
+  await open();
+  await expireSignIn();
+  await signIn('new@passenger.example');
+  await payByPayPal();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+});
+
+test.each([
+  ['somebody else signs in', () => signIn('claims@passenger.example')],
+  ['the customer signs out', () => act(async () => dispatch(logout()))],
+])('an unsettled payment is shown to nobody else when %s', async (_when, leave) => {
+  await signIn('new@passenger.example');
+  const { id } = await orderToPay();
+  await open();
+  act(() => {
+    dispatch(lockOrder());
+  });
+  await expireSignIn();
+  await signIn('new@passenger.example');
+  expect(getPayButton().textContent).toMatch(/£\d/);
+  await leave();
+  await waitForScreen(Routes.PLAN_JOURNEY_PLANNER);
+  expect(getOrderState(store.getState()).orderId).toBe(id);
 });
 
 test('an order that takes too long is confirmed while the customer does something else', async () => {

@@ -34,7 +34,7 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
   const formatMessage = useFormatMessage();
   const isInFront = useIsFocused();
   const isCheckingVersion = useForceAppUpdate();
-  const { totalPrice } = useOrder();
+  const { orderId, totalPrice } = useOrder();
   const { customerId, isAuthenticated } = useSession();
   const { favouriteTickets } = useFavouriteTickets(customerId);
   const { enableRewards, enableMyTicketsTab } = useFeatureFlags();
@@ -66,7 +66,7 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
       hasOwnScroll
     >
       <PaymentModal
-        isVisible={isInFront && payment.mode !== undefined}
+        isVisible={isInFront && orderId !== null && payment.mode !== undefined}
         mode={payment.mode ?? 'loading'}
         error={payment.state.context.errorDetails}
         onDismiss={() => payment.send({ type: 'errorDismiss' })}
