@@ -5,6 +5,7 @@ import { syncStore } from '@/platform/storage/syncStore';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store as appStore } from '@/store/handle';
 import { getPurchaseRules } from './purchaseRules';
+import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
 
 /** With "refund" the customer gets money back in exchange for a cheaper ticket. */
 export type PaymentMeans = 'card' | 'payPal' | 'applePay' | 'googlePay' | 'vouchers' | 'refund';
@@ -34,12 +35,16 @@ export interface PaymentAttempt extends Purchase {
   readonly voucherAmount: number;
   /** What this kind of purchase needs besides, to be found or confirmed. */
   readonly extras?: object;
+  /** Tells it, in milliseconds, from one that another browser tab has begun for the same purchase. */
+  readonly begunAt?: number;
   /** In milliseconds; until then no money can have moved. */
   readonly sentAt?: number;
   /** The answer was that no money was taken, but what is paid for has yet to prove it. */
   readonly isRefused?: boolean;
   /** Set once it is certain that the card was charged. */
   readonly isCharged?: boolean;
+  /** When the back end first agreed to issue what was paid for, in milliseconds. */
+  readonly acceptedAt?: number;
 }
 
 /** Earlier versions of the app stored a single attempt, which was always for an order. */
@@ -97,8 +102,17 @@ const store = (attempt: PaymentAttempt) =>
 /** The attempts with which a payment screen is busy. */
 const inHand = new Set<PaymentAttempt>();
 
-/** Whether a payment screen is busy with the attempt and will find out its outcome by itself. */
-export const isPaymentInHand = (attempt: PaymentAttempt) => [...inHand].some(isFor(attempt));
+const getInHand = (purchase: Purchase) => [...inHand].find(isFor(purchase));
+
+/** Whether a payment screen is busy with the purchase and will find out the outcome by itself. */
+export const isPaymentInHand = (purchase: Purchase) => getInHand(purchase) !== undefined;
+
+/** Whether the stored attempt is not the one in hand: another browser tab is paying. */
+export const isPaidElsewhere = (purchase = openOrder) => {
+  const own = getInHand(purchase);
+  const stored = getPaymentAttempt(purchase);
+  return Boolean(own && stored && (stored.begunAt !== own.begunAt || stored.means !== own.means));
+};
 
 /** The payment screen gives up waiting, or closes: from now on `settlePayment` finds out. */
 export const leavePaymentAttempt = (purchase = openOrder) => {
@@ -111,9 +125,11 @@ export const leavePaymentAttempt = (purchase = openOrder) => {
  * Call it before anything is sent, eVouchers included. Rejects, and leaves an order free, if the attempt
  * cannot be stored.
  */
-export const beginPaymentAttempt = async (attempt: PaymentAttempt, deviceToken?: string) => {
+export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?: string) => {
+  const attempt = { ...payment, begunAt: Date.now() };
   const { lock, unlock } = getPurchaseRules(attempt.kind);
   lock?.();
+  leavePaymentAttempt(attempt);
   inHand.add(attempt);
   try {
     if (deviceToken) {
@@ -134,7 +150,7 @@ export const isCardVerdictDue = ({ merchantRef }: PaymentAttempt) => verdictsDue
 
 /**
  * Call it in the very step that asks for money. Throws if the payment has been given up meanwhile, or if
- * somebody else has signed in; `signal` is that of the screen's service.
+ * somebody else has signed in or is paying; `signal` is that of the screen's service.
  */
 export const markPaymentSent = (signal: AbortSignal | undefined, purchase = openOrder) => {
   const attempt = getPaymentAttempt(purchase);
@@ -142,6 +158,13 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
   const isOthers = customerId !== null && customerId !== attempt?.customerId;
   if (signal?.aborted || !attempt || isOthers) {
     throw new Error('The payment has been given up.');
+  }
+  if (isPaidElsewhere(purchase) || attempt.sentAt !== getInHand(purchase)?.sentAt) {
+    // The other tab's attempt protects the order, and this one would not hear of its end.
+    getPurchaseRules(attempt.kind).unlock?.();
+    throw attempt.sentAt === undefined
+      ? new Error('Another payment has begun.')
+      : new UnknownPaymentOutcome();
   }
   store({ ...attempt, sentAt: Date.now(), isRefused: false });
   if (attempt.means === 'card') {
@@ -182,6 +205,16 @@ export const markCardCharged = (merchantRef: string | undefined) => {
   }
 };
 
+/** The back end has agreed to issue what was paid for. Returns how long ago it first did, in milliseconds. */
+export const noteAcceptance = (purchase: Purchase) => {
+  const attempt = getPaymentAttempt(purchase);
+  const acceptedAt = attempt?.acceptedAt ?? Date.now();
+  if (attempt && !attempt.acceptedAt) {
+    store({ ...attempt, acceptedAt });
+  }
+  return Date.now() - acceptedAt;
+};
+
 /** What the card provider has said, whether or not a payment screen is still open. */
 export const noteCardVerdict = (merchantRef: string, isCharged: boolean) => {
   verdictsDue.delete(merchantRef);
@@ -195,19 +228,22 @@ export const getAttemptDeviceToken = () => secureStore.getItem(SecuredItem.PAYME
 
 /**
  * Frees what was to be paid: it is paid, or the answer was that no money was taken. A screen's service
- * gives its signal: once it has been stopped, the attempt is somebody else's.
+ * gives its signal: once it has been stopped, or another tab pays, the attempt is somebody else's.
  */
 export const endPaymentAttempt = (signal?: AbortSignal, purchase = openOrder) => {
   if (signal?.aborted) {
     return;
   }
+  const isOthers = signal !== undefined && isPaidElsewhere(purchase);
+  const isKnown = isPaymentInHand(purchase) || isPaymentUnsettled(purchase);
   leavePaymentAttempt(purchase);
-  if (!isPaymentUnsettled(purchase)) {
-    return;
+  if (isKnown && !isOthers) {
+    storeAll(getAll().filter((attempt) => !isFor(purchase)(attempt)));
+    if (purchase.kind === 'order') {
+      secureStore.removeItem(SecuredItem.PAYMENT_DEVICE_TOKEN).catch(() => {});
+    }
   }
-  storeAll(getAll().filter((attempt) => !isFor(purchase)(attempt)));
-  getPurchaseRules(purchase.kind).unlock?.();
-  if (purchase.kind === 'order') {
-    secureStore.removeItem(SecuredItem.PAYMENT_DEVICE_TOKEN).catch(() => {});
+  if (isKnown) {
+    getPurchaseRules(purchase.kind).unlock?.();
   }
 };

@@ -13,6 +13,7 @@ import {
   beginPaymentAttempt,
   endPaymentAttempt,
   getPaymentAttempt,
+  isPaidElsewhere,
   markCardCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { isUnknownPurchase, settlePayment } from '@/features/paymentAttempt/settlePayment';
@@ -165,6 +166,10 @@ export const validateFailedPayment = async (
   signal: AbortSignal,
 ): Promise<PaymentErrorDetails> => {
   const attempt = getPaymentAttempt();
+  if (attempt?.sentAt && isPaidElsewhere()) {
+    endPaymentAttempt(signal);
+    return unknownOutcome;
+  }
   if (attempt && attempt.sentAt === undefined) {
     endPaymentAttempt(signal);
     return { status: NO_PAYMENT };
