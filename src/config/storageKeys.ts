@@ -50,6 +50,7 @@ export const SYNC_STORE_KEYS = {
   DRC_BASKET: 'drc_basket',
   BASKET: 'basket',
   PAYMENT_ATTEMPT: 'payment_attempt',
+  LOST_PAYMENTS: 'lost_payments',
   REPORTED_ORDER: 'reported_order',
 } as const;
 export type SYNC_STORE_KEYS = (typeof SYNC_STORE_KEYS)[keyof typeof SYNC_STORE_KEYS];

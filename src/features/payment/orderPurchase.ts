@@ -1,11 +1,16 @@
+import { getBasket } from '@/features/order/basketSlice';
+import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
 import { lockOrder, unlockOrder } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
+import { noteLostPayment } from '@/features/paymentAttempt/lostPayments';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
+import { getBackEndTime } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
-import { dispatch } from '@/store/handle';
+import { ServiceTime } from '@/model/ServiceTime';
+import { dispatch, store } from '@/store/handle';
 import { CONFIRMATION_DELAY_MS, finishPayment } from './confirmation/finishPayment';
 import { postPaymentFulfil, postPaymentValidate } from './machine/paymentRequests';
-import { deletePreAuthVouchers } from './vouchers/preAuthVouchers';
+import { releaseUnspentVouchers } from './vouchers/preAuthVouchers';
 
 /** How the payment for an order is settled. */
 export const orderPurchase: PurchaseRules<Order> = {
@@ -22,6 +27,16 @@ export const orderPurchase: PurchaseRules<Order> = {
     postPaymentValidate({ orderId: id, merchantRef, deviceToken }),
   fulfil: ({ id, merchantRef }, deviceToken) =>
     postPaymentFulfil({ orderId: id, merchantRef, deviceToken }),
-  releaseVouchers: ({ id, deviceToken }) => deletePreAuthVouchers({ orderId: id, deviceToken }),
+  releaseVouchers: ({ id, deviceToken }) => releaseUnspentVouchers({ orderId: id, deviceToken }),
+  hasExpired: ({ id }) => {
+    const { orderId, expiry } = getBasket(store.getState());
+    return orderId !== id || !expiry || new ServiceTime(expiry).getTimestamp() < getBackEndTime();
+  },
+  giveUp: (attempt) => {
+    noteLostPayment(attempt);
+    if (getOrderDetails().orderId === attempt.id) {
+      forgetOrder();
+    }
+  },
   finish: (_attempt, order) => finishPayment(order, CONFIRMATION_DELAY_MS),
 };

@@ -2,12 +2,14 @@ import { useEffect } from 'react';
 import { onReturnToForeground } from '@/platform/appState';
 import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
+import { tellLostPayments } from './lostPayments';
 import { paymentTimes } from './paymentTimes';
 import { settlePayments } from './settlePayment';
 import { useIsAnythingUnsettled } from './useIsAnythingUnsettled';
 import { releaseAbandonedVouchers } from './voucherHolds';
 
 const catchUp = async () => {
+  tellLostPayments();
   await settlePayments();
   await releaseAbandonedVouchers();
 };

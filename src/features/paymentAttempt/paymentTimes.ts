@@ -5,8 +5,11 @@ export const paymentTimes = {
   /** Between two looks at an order that is not paid yet. */
   orderRead: ORDER_FULFILMENT_DELAY_MS,
   fulfilmentRetry: 30_000,
-  /** Then the customer hears that it takes too long, and may go on with something else. */
-  overdue: 60_000,
+  /**
+   * Then the customer hears that it takes too long, and may go on with something else. By then the third try
+   * to issue the ticket has been answered.
+   */
+  overdue: 70_000,
   /** Between two looks for a charge of which the card provider says nothing. */
   chargeLook: 10_000,
   /** For the provider's verdict: the bank may ask the customer for a confirmation. */

@@ -21,7 +21,15 @@ export interface PurchaseRules<Paid = unknown> {
   ) => Promise<{ readonly status: PaymentValidation }>;
   /** Has issued what the card was charged for. It is repeated until `readPaid` finds it. */
   readonly fulfil: (attempt: PaymentAttempt, deviceToken: string) => Promise<unknown>;
+  /** Leaves those alone that have been spent. */
   readonly releaseVouchers: (hold: VoucherHold) => Promise<unknown>;
+  /** Whether it can no longer be paid for. */
+  readonly hasExpired?: (attempt: PaymentAttempt) => boolean;
+  /**
+   * Tells the customer that they were charged, or may have been, and get nothing for it. Without it, money
+   * that was taken is never given up.
+   */
+  readonly giveUp?: (attempt: PaymentAttempt) => unknown;
   /** Ends the attempt with `completePayment`, and tells the customer, who may be on any screen. */
   readonly finish: (attempt: PaymentAttempt, paid: Paid) => unknown;
 }

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { persistor } from '@/app/persistence/persistor';
 import { openScreen, showElement } from '@/app/testing/openScreen';
 import { orderToPay } from '@/app/testing/orderToPay';
@@ -10,14 +10,23 @@ import { Routes } from '@/config/routes';
 import { SecuredItem, SYNC_STORE_KEYS } from '@/config/storageKeys';
 import { changeoverSteps } from '@/features/changeovers/operationSteps';
 import { beginChangeoverPayment } from '@/features/changeovers/payment/changeoverPurchase';
+import { setBasket } from '@/features/order/basketSlice';
 import { getOrderState } from '@/features/order/orderSlice';
 import { PlanPayment } from '@/features/payment/PlanPayment';
 import { clearBasket } from '@/features/payment/summary/basketChanges';
 import { getQorbs } from '@/features/tickets/requests';
+import { ServiceTime } from '@/model/ServiceTime';
 import { secureStore } from '@/platform/storage/secureStore';
 import { syncStore } from '@/platform/storage/syncStore';
 import { dispatch, store } from '@/store/handle';
-import { getPaymentAttempts, leavePaymentAttempt, markPaymentSent } from './paymentAttempt';
+import { tellLostPayments } from './lostPayments';
+import {
+  beginPaymentAttempt,
+  getPaymentAttempts,
+  leavePaymentAttempt,
+  markPaymentSent,
+  type PaymentMeans,
+} from './paymentAttempt';
 import { settlePayment } from './settlePayment';
 import { UnsettledPayment } from './UnsettledPayment';
 
@@ -75,6 +84,64 @@ test('an attempt that an earlier version has stored is still settled', async () 
   await showElement(<UnsettledPayment />);
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
   expect(getPaymentAttempts()).toEqual([]);
+});
+
+const HOUR_MS = 60 * 60_000;
+
+/** The app was closed during the payment, and the order has expired since. */
+const leaveUnsettled = async (means: PaymentMeans, email: string) => {
+  const { id: customerId } = await signIn(email);
+  const { id, deviceToken, totalPrice } = await orderToPay();
+  await beginPaymentAttempt(
+    { kind: 'order', id, customerId, means, merchantRef: 'ref', totalPrice, voucherAmount: 0 },
+    deviceToken,
+  );
+  markPaymentSent(undefined);
+  leavePaymentAttempt();
+  const [attempt] = getPaymentAttempts();
+  const stored = { ...attempt, sentAt: Date.now() - 2 * HOUR_MS };
+  syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify([stored]));
+  dispatch(setBasket({ id, deviceToken, totalPrice, expiry: new ServiceTime('2020-01-01') }));
+  return { id, totalPrice };
+};
+
+const ORDER = { method: 'GET', path: /^\/orders\/\d+$/ };
+
+test.each([
+  ['payPal', 'fails to read the order', { ...ORDER, status: 500 }],
+  ['payPal', 'has no order to show', { ...ORDER, body: {} }],
+  ['card', 'does not say whether the card was charged', { path: /validate/, status: 200 }],
+] as const)(
+  '%s: a back end that always %s does not block the basket for good',
+  async (means, _, fault) => {
+    const { id } = await leaveUnsettled(means, 'new@passenger.example');
+    backend.faults.add({ path: /./, drop: true });
+    expect(await settlePayment()).toBe('unsettled');
+    backend.faults.clear();
+    backend.faults.add(fault);
+    expect(await settlePayment()).toBe('free');
+    expect(getOrderState(store.getState())).toMatchObject({ orderId: null, isLocked: false });
+    await screen.findByText(new RegExp(`^We may have taken £.* for order ${id}`));
+    await press('OK');
+  },
+);
+
+test('whoever was charged for an order that is never issued is told so until they have read it', async () => {
+  const { id, totalPrice } = await leaveUnsettled('card', 'new@passenger.example');
+  backend.world.payments.charge('ref', totalPrice, {});
+  Object.assign(backend.world.orders.byId(id) ?? {}, { expiry: '2020-01-01T00:00:00' });
+  await signIn('tickets@passenger.example');
+  expect(await settlePayment()).toBe('free');
+  expect(getOrderState(store.getState()).isLocked).toBe(false);
+  await showElement(<UnsettledPayment />);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+
+  await act(() => signIn('new@passenger.example'));
+  const text = `We took £${(totalPrice / 100).toFixed(2)} for order ${id}, but could not issue`;
+  await screen.findByText(new RegExp(`^${text}`));
+  await press('OK');
+  await act(async () => tellLostPayments());
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('eVouchers whose release got lost are free again after their order was given up', async () => {

@@ -6,11 +6,13 @@ import {
   endPaymentAttempt,
   getAttemptDeviceToken,
   getPaymentAge,
+  getPaymentAttempt,
   getPaymentAttempts,
   isCardVerdictDue,
   isPaymentInHand,
   isPaymentUnsettled,
   markCardCharged,
+  noteAcceptance,
   openOrder,
   type PaymentAttempt,
   type Purchase,
@@ -42,7 +44,7 @@ interface Known {
   readonly deviceToken: string;
 }
 
-type Finding = 'paid' | 'charged' | 'notCharged' | 'unknown';
+type Finding = 'paid' | 'charged' | 'notCharged' | 'unanswered';
 
 const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
   const paid = await rules.readPaid(attempt, deviceToken);
@@ -62,7 +64,10 @@ const askForCard = async ({ attempt, rules, deviceToken }: Known): Promise<Findi
     markCardCharged(attempt.merchantRef);
     return 'charged';
   }
-  return status === PaymentValidation.NO_PAYMENT ? 'notCharged' : 'unknown';
+  if (status === PaymentValidation.ERROR) {
+    throw new Error('The answer does not say whether the card was charged.');
+  }
+  return status === PaymentValidation.NO_PAYMENT ? 'notCharged' : 'unanswered';
 };
 
 const findOut = async (known: Known): Promise<Finding> => {
@@ -75,11 +80,15 @@ const findOut = async (known: Known): Promise<Finding> => {
 
 const fulfil = async (known: Known): Promise<Settlement> => {
   await known.rules.fulfil(known.attempt, known.deviceToken);
+  const acceptance = noteAcceptance(known.attempt);
   for (let reads = 0; reads < READS_AFTER_FULFILMENT; reads += 1) {
     if (await finishIfPaid(known)) {
       return 'paid';
     }
     await wait(paymentTimes.orderRead);
+  }
+  if (acceptance >= paymentTimes.givenUp) {
+    throw new Error('What the card was charged for is never issued.');
   }
   return 'unsettled';
 };
@@ -96,6 +105,31 @@ const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
   return 'free';
 };
 
+/** Whether the back end has said something, even if nobody can read it. */
+const isAnswered = (failure: unknown) => {
+  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
+  return failure instanceof Error || (response !== undefined && !hasRefreshFailed);
+};
+
+/** What blocks the basket must not do so for good. */
+const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
+  age >= paymentTimes.givenUp &&
+  (isRefusedForGood(failure) || Boolean(isAnswered(failure) && rules.hasExpired?.(attempt)));
+
+/** Frees what was to be paid although the customer was charged for it, or may have been. */
+const giveUp = (known: Known): Settlement => {
+  const { rules } = known;
+  const attempt = getPaymentAttempt(known.attempt) ?? known.attempt;
+  if (attempt.isCharged && !rules.giveUp) {
+    return 'unsettled';
+  }
+  const settlement = free(known);
+  if (settlement === 'free') {
+    rules.giveUp?.(attempt);
+  }
+  return settlement;
+};
+
 const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
   const rules = getPurchaseRules(attempt.kind);
   const known = { attempt, rules, deviceToken: (await getAttemptDeviceToken()) ?? '' };
@@ -104,7 +138,7 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
     return free(known);
   }
   const isAtProvider = attempt.means === 'card' && isCardVerdictDue(attempt);
-  const { cardVerdict, underWay, givenUp } = paymentTimes;
+  const { cardVerdict, underWay } = paymentTimes;
   const isOver = age >= (isAtProvider ? cardVerdict : underWay);
   try {
     const finding = await findOut(known);
@@ -116,11 +150,11 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
     }
     return finding === 'paid' ? 'paid' : 'unsettled';
   } catch (failure) {
-    const isHopeless = isUnknownPurchase(failure)
-      ? isOver
-      : isRefusedForGood(failure) && age >= givenUp;
-    // Money that was taken is given up only where it would block the basket for good.
-    return isHopeless && (rules.lock || !attempt.isCharged) ? free(known) : 'unsettled';
+    if (isUnknownPurchase(failure) && isOver) {
+      // Nothing that a wallet or eVouchers have paid is ever forgotten.
+      return attempt.means === 'card' ? giveUp(known) : free(known);
+    }
+    return isHopeless(known, failure, age) ? giveUp(known) : 'unsettled';
   }
 };
 

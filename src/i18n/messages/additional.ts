@@ -27,6 +27,12 @@ export const additionalMessages = {
   'general.loading.sr': 'Loading',
   'payment.priceChanged':
     'The price of your order has changed. You have not been charged. Please check the new total before you pay.',
+  'payment.lost.charged.title': 'We couldn’t issue your tickets',
+  'payment.lost.charged.text':
+    'We took {amount} for order {orderId}, but could not issue any ticket for it. Please contact our customer support and give them the order number.',
+  'payment.lost.unknown.title': 'We couldn’t confirm your payment',
+  'payment.lost.unknown.text':
+    'We may have taken {amount} for order {orderId}. Please look for your tickets under My Tickets, and check your email for a booking confirmation. If you find neither, contact our customer support and give them the order number.',
   'payment.vouchers.pay': 'Pay with eVouchers',
   'payment.vouchers.balance': 'eVoucher balance: £{amount}',
   'payment.vouchers.payable': 'Amount payable with eVouchers',

@@ -1,4 +1,5 @@
 import { APIErrorMessage } from '@/config/apiErrors';
+import { getOrder } from '@/features/order/requests';
 import { holdVouchers, releaseVouchers } from '@/features/paymentAttempt/voucherHolds';
 import { getPriceUtil } from '@/model/price';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -42,6 +43,16 @@ const changeHeld = async (
 /** Releases all eVouchers held for the order. */
 export const deletePreAuthVouchers = (order: OrderOfDevice) =>
   changeHeld(order, releaseVouchers, (path, options) => apiGateway.delete(path, options));
+
+/** The same, unless they have paid for the order: the customer would get back what was spent. */
+export const releaseUnspentVouchers = (order: OrderOfDevice) =>
+  changeHeld(order, releaseVouchers, async (path, options) => {
+    const read = await getOrder(order.orderId, order.deviceToken);
+    if (!read.id) {
+      throw new Error('The answer holds no order.');
+    }
+    return read.isPaid() ? undefined : apiGateway.delete(path, options);
+  });
 
 /** Holds eVouchers for a part of the price; `amount` is in pence. Release earlier ones first. */
 export const putPreAuthVouchers = ({
