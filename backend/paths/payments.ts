@@ -115,7 +115,8 @@ export const payments: Family = (api, world) => {
   });
 
   api.delete('/orders/:orderId/payment/vouchers/pre-auth', (c) => {
-    world.vouchers.release(orderOfDevice(c, world).id);
+    const order = orderOfDevice(c, world);
+    orRefuse(() => world.payments.releaseVouchers(order));
     return answer(c, {});
   });
 

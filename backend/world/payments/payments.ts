@@ -125,6 +125,14 @@ export class Payments {
     this.orders.complete(order, { warrants: [{ id: String(this.newId()), amount }] });
   }
 
+  /** Once they have paid, or are about to, there is nothing to release. */
+  releaseVouchers(order: Order) {
+    if (isPaid(order) || this.fulfilling.has(order.id)) {
+      throw new PaymentProblem('The eVouchers have been spent on the order.');
+    }
+    this.vouchers.release(order.id);
+  }
+
   private checkOpen(order: Order) {
     if (!this.orders.isOpen(order) || this.fulfilling.has(order.id)) {
       throw new PaymentProblem('The order is paid or has expired.');

@@ -5,14 +5,17 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
+import { SYNC_STORE_KEYS } from '@/config/storageKeys';
 import { DeliveryOption } from '@/features/delivery/DeliveryOption';
 import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
 import { getOrderState, lockOrder, setOrder } from '@/features/order/orderSlice';
 import { noteChosenTrip } from '@/features/order/repeatedTrips';
+import { getPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { TripOrder } from '@/model/order/TripOrder';
+import { syncStore } from '@/platform/storage/syncStore';
 import { logout } from '@/services/session/logout';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
@@ -21,6 +24,13 @@ import { PlanPayment } from './PlanPayment';
 const backend = startBackend();
 
 const open = () => openScreen(Routes.PLAN_PAYMENT, PlanPayment, { isJourneyAlertAdded: true });
+const openWithSettlement = () =>
+  openScreen(Routes.PLAN_PAYMENT, (props: Parameters<typeof PlanPayment>[0]) => (
+    <>
+      <UnsettledPayment />
+      <PlanPayment {...props} />
+    </>
+  ));
 const getPayButton = () => screen.getByRole<HTMLButtonElement>('button', { name: /^Pay £/ });
 const countCharges = () => backend.world.payments.charges.length;
 
@@ -83,6 +93,32 @@ test('a customer who goes back before anything is sent has a free order', async 
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(getOrderState(store.getState()).isLocked).toBe(false);
   expect(await settlePayment()).toBe('free');
+});
+
+test('whoever pays without eVouchers can do so while those fail', async () => {
+  await signIn('new@passenger.example');
+  await orderToPay();
+  backend.faults.add({ path: /pre-auth$/, status: 500 });
+  await open();
+  await payByPayPal();
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+});
+
+test.each([
+  ['has begun to pay', undefined, /not been charged/],
+  ['is paying', Date.now(), 'It looks like your connection was interrupted'],
+])('nothing is charged here while another browser tab %s', async (_, sentAt, text) => {
+  await orderToPay();
+  await open();
+  const others = { means: 'card', begunAt: 1, ...(sentAt && { sentAt }) };
+  await payByPayPal(async () => {
+    const stored = JSON.stringify([{ ...getPaymentAttempt(), ...others }]);
+    syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, stored);
+  });
+  await screen.findByText(text);
+  expect(countCharges()).toBe(0);
+  expect(getPaymentAttempt()).toMatchObject(others);
+  expect(getOrderState(store.getState()).isLocked).toBe(false);
 });
 
 test('eVouchers pay an order whose price has fallen while their amount was edited', async () => {
@@ -229,12 +265,7 @@ test.each([
 test('an order that takes too long is confirmed while the customer does something else', async () => {
   Object.assign(paymentTimes, { overdue: 200, settlement: 50 });
   await orderToPay();
-  await openScreen(Routes.PLAN_PAYMENT, (props: Parameters<typeof PlanPayment>[0]) => (
-    <>
-      <UnsettledPayment />
-      <PlanPayment {...props} />
-    </>
-  ));
+  await openWithSettlement();
   await payByPayPal(async () =>
     backend.faults.add({ method: 'GET', path: /^\/orders/, drop: true }),
   );

@@ -33,6 +33,12 @@ export const getVoucherHolds = async (): Promise<readonly VoucherHold[]> => {
 const getOthers = async ({ kind, id }: Purchase) =>
   (await getVoucherHolds()).filter((hold) => hold.kind !== kind || hold.id !== id);
 
+/** Whether anything is held for the purchase, once the changes under way have ended. */
+export const areVouchersHeld = (purchase: Purchase) =>
+  afterVoucherChanges(
+    async () => (await getOthers(purchase)).length < (await getVoucherHolds()).length,
+  );
+
 const storeHolds = (holds: readonly VoucherHold[]) =>
   secureStore.setItem(SecuredItem.VOUCHER_HOLDS, JSON.stringify(holds));
 
@@ -73,7 +79,8 @@ const isReleasable = (hold: VoucherHold) =>
  * nothing is left of `purchase`.
  */
 export const releaseAbandonedVouchers = async (purchase?: Purchase) => {
-  for (const hold of await getVoucherHolds()) {
+  // What has just been spent is about to be forgotten.
+  for (const hold of await afterVoucherChanges(getVoucherHolds)) {
     // Asked right before the release is sent: a payment may have begun in the meantime.
     if (isReleasable(hold)) {
       await getPurchaseRules(hold.kind)
@@ -81,5 +88,5 @@ export const releaseAbandonedVouchers = async (purchase?: Purchase) => {
         .catch(() => {});
     }
   }
-  return !purchase || (await getOthers(purchase)).length === (await getVoucherHolds()).length;
+  return !purchase || !(await areVouchersHeld(purchase));
 };

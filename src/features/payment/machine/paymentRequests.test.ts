@@ -3,6 +3,7 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { PaymentMethods, PaymentValidation } from '@/config/payments';
 import { getOrder } from '@/features/order/requests';
+import { getVoucherHolds, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { Order } from '@/model/order/Order';
 import { getVouchers } from '../saved/savedMeans';
 import {
@@ -113,6 +114,12 @@ test('eVouchers for a part stay held until they are released or spent', async ()
   const { payments } = await readOrder();
   expect(payments).toMatchObject({ hostedCards: [{ amount: rest }], warrants: [{ amount: 600 }] });
   expect(await getBalances()).toEqual([1150, 20000]);
+
+  // An app that was closed meanwhile remembers the hold, and must not ask for what was spent.
+  await releaseAbandonedVouchers();
+  expect(backend.received(/^DELETE .*pre-auth$/)).toHaveLength(1);
+  expect(await getVoucherHolds()).toEqual([]);
+  await expect(deletePreAuthVouchers(reference())).rejects.toThrow('unspecified');
 });
 
 test('nothing is held when eVouchers are off or could pay everything', async () => {

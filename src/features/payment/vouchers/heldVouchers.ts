@@ -1,9 +1,9 @@
 import { getOrderDetails } from '@/features/order/openOrder';
 import { isPaymentUnsettled } from '@/features/paymentAttempt/paymentAttempt';
-import { releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
-import { deletePreAuthVouchers } from './preAuthVouchers';
+import { areVouchersHeld, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
+import { releaseUnspentVouchers } from './preAuthVouchers';
 
-/** The order for which certainly nothing is held. An app that was closed may have left a hold. */
+/** The order for which nothing is known to be held. An app that was closed may have left a hold. */
 let releasedOrderId: string | null = null;
 
 /** Call it before eVouchers are held for a part of the price. */
@@ -13,13 +13,18 @@ export const expectHeldVouchers = () => {
 
 /**
  * Gives the customer back what is held for the open order, unless that may be part of a payment, and what
- * earlier purchases have left. No payment may start before the first has worked: what is still held could
- * be spent on top.
+ * earlier purchases have left. If a hold for the order is known, no payment may start before it is released:
+ * it could be spent on top. Otherwise a failure of the eVouchers stops nobody.
  */
 export const releaseHeldVouchers = async () => {
   const { orderId, deviceToken, customerId } = getOrderDetails();
   if (orderId && customerId && orderId !== releasedOrderId && !isPaymentUnsettled()) {
-    await deletePreAuthVouchers({ orderId, deviceToken });
+    const isHeld = await areVouchersHeld({ kind: 'order', id: orderId });
+    await releaseUnspentVouchers({ orderId, deviceToken }).catch((failure) => {
+      if (isHeld) {
+        throw failure;
+      }
+    });
     releasedOrderId = orderId;
   }
   await releaseAbandonedVouchers();
