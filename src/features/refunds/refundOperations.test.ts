@@ -117,9 +117,13 @@ describe('a refund is asked for once, and told as it is', () => {
     expect(getIsRefundUnsettled(store.getState())).toBe(false);
   });
 
-  test('when the gateway gives up waiting: the customer checks, and a late refund counts', async () => {
+  test.each([
+    ['the gateway gives up waiting', { status: 504 }],
+    ['a web page comes back', { body: '<html></html>' }],
+    ['nothing comes back', { status: 204 }],
+  ])('when %s: the customer checks, and a late refund counts', async (_, fault) => {
     const refund = await open(await findDayReturns());
-    backend.faults.add({ method: 'POST', path: /refund$/, status: 504, times: 1 });
+    backend.faults.add({ method: 'POST', path: /refund$/, times: 1, ...fault });
     await dispatch(requestRefund(refund));
     expect(getRefunds().request.isRefunded).toBeNull();
     expect(getIsRefundUnsettled(store.getState())).toBe(true);

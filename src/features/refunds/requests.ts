@@ -7,6 +7,7 @@ import { Calculation } from '@/model/refunds/Calculation';
 import { ServiceTime } from '@/model/ServiceTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
+import { requireAnswer } from '@/services/gateway/requireAnswer';
 import { RefundConfig, UtnDetail, UtnDetails } from './refundRecords';
 
 interface OfOrder {
@@ -55,10 +56,8 @@ export const getUtnDetails = async ({ orderId, nlc }: OfOrder & { readonly nlc: 
   return new UtnDetails(readRecords(data).map((record) => new UtnDetail(record)));
 };
 
-export const postSeasonTicketRefund = async (orderId: string, body: object) => {
-  await apiGateway.post(`/refunds/${toPathSegment(orderId)}`, body);
-};
+export const postSeasonTicketRefund = async (orderId: string, body: object) =>
+  requireAnswer(await apiGateway.post(`/refunds/${toPathSegment(orderId)}`, body));
 
-export const postGeneralTicketRefund = async (orderId: string, body: object) => {
-  await apiGateway.post(`/orders/${toPathSegment(orderId)}/refund`, body);
-};
+export const postGeneralTicketRefund = async (orderId: string, body: object) =>
+  requireAnswer(await apiGateway.post(`/orders/${toPathSegment(orderId)}/refund`, body));

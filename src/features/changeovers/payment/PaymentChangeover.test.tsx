@@ -105,6 +105,12 @@ test('a change that costs nothing is only confirmed', async () => {
 test.each([
   { what: 'refused', fault: { status: 400 }, isUnknown: false, attempts: 0 },
   { what: 'never answered', fault: { drop: true }, isUnknown: true, attempts: 1 },
+  {
+    what: 'answered by a web page',
+    fault: { body: '<html></html>' },
+    isUnknown: true,
+    attempts: 1,
+  },
 ])('a refund that is $what', async ({ fault, isUnknown, attempts }) => {
   const { currentTicket } = await open('TON');
   backend.faults.add({ path: refundCheckout, ...fault });
