@@ -23,6 +23,8 @@ type Step =
 
 export interface ChangeoversState {
   readonly changeoverOptions: readonly ChangeoverOption[];
+  /** The order of the season ticket that the options would replace. */
+  readonly optionsOrderId?: string;
   readonly draftChangeover?: DraftChangeover;
   /** In pence. */
   readonly adminFee?: number;
@@ -77,12 +79,17 @@ const fail =
     error[step] = payload?.errorType;
   };
 
-const getRequestId = (action: object) =>
-  'meta' in action ? (action.meta as { readonly requestId?: string }).requestId : undefined;
+interface Start {
+  readonly requestId?: string;
+  readonly arg?: { readonly orderId?: string };
+}
+
+/** How the operation was started that the action belongs to. */
+const getStart = (action: object): Start => ('meta' in action ? (action.meta as Start) : {});
 
 const startAnew = (step: 'search' | 'create') => (state: State, action: object) => {
   start(step)(state);
-  state.latest[step] = getRequestId(action);
+  state.latest[step] = getStart(action).requestId;
 };
 
 /** Ignores what comes of an operation after another was started, or the customer has gone back. */
@@ -92,7 +99,7 @@ const ifLatest =
     reduce: (state: State, action: Action) => void,
   ) =>
   (state: State, action: Action) => {
-    if (state.latest[step] === getRequestId(action)) {
+    if (state.latest[step] === getStart(action).requestId) {
       reduce(state, action);
     }
   };
@@ -148,9 +155,10 @@ export const changeoversSlice = createSlice({
       .addCase(steps.search.pending, startAnew('search'))
       .addCase(
         steps.search.fulfilled,
-        ifLatest('search', (state, { payload }) => {
+        ifLatest('search', (state, action) => {
           state.loading.search = false;
-          state.changeoverOptions = castDraft(serializeChangeoverOptions(payload));
+          state.changeoverOptions = castDraft(serializeChangeoverOptions(action.payload));
+          state.optionsOrderId = getStart(action).arg?.orderId;
         }),
       )
       .addCase(steps.search.rejected, ifLatest('search', fail('search')))

@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { ChangeoverCreateError, ChangeoverSearchError } from '@/config/changeovers';
+import { isRefused } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import type { RootState } from '@/store/state';
 import type { ChangeoverOptionRecord } from './changeoverRecords';
@@ -36,7 +37,7 @@ export const fetchChangeoversTicketsAction = createAsyncThunk<
   try {
     return await getAndCalculateNewQorbs({ customerId, orderId, ...journey });
   } catch (failure) {
-    return rejectWithValue(serializeError(failure));
+    return rejectWithValue({ ...serializeError(failure), isUnanswered: !isRefused(failure) });
   }
 });
 

@@ -3,6 +3,10 @@ import { ChangeoverCommonError } from '@/config/changeovers';
 import type { RootState } from '@/store/state';
 
 export const getChangeoversOptions = (state: RootState) => state.changeovers.changeoverOptions;
+/** Whether the options are for this ticket, and not for one that is exchanged in another tab. */
+export const getHasChangeoversOptions = ({ changeovers }: RootState, orderId?: string) =>
+  changeovers.changeoverOptions.length > 0 && changeovers.optionsOrderId === orderId;
+export const getChangeoversSearchLoading = (state: RootState) => state.changeovers.loading.search;
 export const getChangeoversAdminFee = (state: RootState) => state.changeovers.adminFee;
 export const getChangeoversDraft = (state: RootState) => state.changeovers.draftChangeover;
 export const getChangeoversDraftOrderId = (state: RootState) => getChangeoversDraft(state)?.orderId;

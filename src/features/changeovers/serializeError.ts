@@ -5,6 +5,8 @@ import type { GatewayError } from '@/services/gateway/gatewayError';
 export interface ChangeoverFailure {
   /** The app's own, or one that the back end has named. */
   readonly errorType: string;
+  /** Whether nothing is known of what was asked, as no clear answer came. */
+  readonly isUnanswered?: boolean;
 }
 
 /** What the store keeps of a failed request. */

@@ -1,14 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { QorbStatus, QorbsClassType } from '@/config/qorbs';
-import { Routes } from '@/config/routes';
+import { MenuRoutes, Routes } from '@/config/routes';
 import { getPaymentAttempts } from '@/features/paymentAttempt/paymentAttempt';
 import { getQorbs } from '@/features/tickets/requests';
 import { backupCoupons } from '@/features/tickets/storedCoupons';
 import { setQorbs } from '@/features/tickets/ticketsSlice';
+import { navigate } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { requireStation } from '../../../../backend/world/stations';
 import { createDraftChangeoverAction, fetchChangeoversTicketsAction } from '../draftOperations';
@@ -191,4 +193,21 @@ test('a card is not sent when nobody can say whether it was charged before', asy
   await press(/^Pay £/);
   await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
   expect(getCharges()).toHaveLength(1);
+});
+
+test('a payment that another exchange has overtaken gives way to the tickets', async () => {
+  const { id } = await signIn('tickets@passenger.example');
+  const [first, second] = (await getQorbs(id)).filter(({ canBeChangedOver }) => canBeChangedOver);
+  await openApp(Routes.TICKETS);
+  const exchange = async (currentTicket: typeof first, tab: Routes, flow: Routes | MenuRoutes) => {
+    const search = { screen: Routes.CHANGEOVERS_SEARCH_NEW_JOURNEY, params: { currentTicket } };
+    await act(async () => navigate(tab, { screen: flow, params: search }));
+    await press('Find tickets');
+    await press(/^First class ticket/);
+    await waitForScreen(Routes.CHANGEOVERS_PAYMENT);
+  };
+  await exchange(first, Routes.TICKETS, Routes.CHANGEOVERS_NAVIGATION);
+  await exchange(second, Routes.MENU, MenuRoutes.CHANGEOVERS_NAVIGATION);
+  await act(async () => navigate(Routes.TICKETS));
+  await waitForScreen(Routes.ACTIVE_TICKETS_TAB);
 });

@@ -21,6 +21,7 @@ import {
   getChangeoversDraft,
   getChangeoversTicket,
   getChangeoversTicketClassOption,
+  getHasChangeoversOptions,
 } from '../selectors';
 import { TicketBriefCard } from '../ticketBrief/TicketBriefCard';
 import { useLeaveChangeovers } from '../useLeaveChangeovers';
@@ -47,7 +48,7 @@ export const PaymentChangeover = ({ route }: PaymentChangeoverProps) => {
   const { isRefund, amount } = settle({ difference: draft?.difference, adminFee });
   useForceAppUpdate();
   usePaymentOutcome(isRefund);
-  useWayOutWithoutDraft();
+  useWayOutWithoutDraft(currentTicket?.orderId);
 
   const changeoverId = draft?.id;
   useEffect(
@@ -113,15 +114,19 @@ export const PaymentChangeover = ({ route }: PaymentChangeoverProps) => {
   );
 };
 
-/** After the way back from the success, or a new start of the app, there is nothing to pay for. */
-const useWayOutWithoutDraft = () => {
+/**
+ * After the way back from the success, a new start of the app or an exchange in the other tab, there is
+ * nothing to pay for.
+ */
+const useWayOutWithoutDraft = (orderId?: string) => {
   const leave = useLeaveChangeovers();
   useFocusEffect(
     useCallback(() => {
-      if (!getChangeoversDraft(store.getState())) {
+      const state = store.getState();
+      if (!getChangeoversDraft(state) || !getHasChangeoversOptions(state, orderId)) {
         leave();
       }
-    }, [leave]),
+    }, [leave, orderId]),
   );
 };
 

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
@@ -12,7 +13,7 @@ import type { ChangeoversParameters } from '../changeoverParameters';
 import { createDraftChangeoverAction } from '../draftOperations';
 import { settleSeason } from '../payment/changeoverPurchase';
 import { Section } from '../Section';
-import { getChangeoversOptions } from '../selectors';
+import { getChangeoversOptions, getHasChangeoversOptions } from '../selectors';
 import { TicketBriefInfo } from '../ticketBrief/TicketBriefInfo';
 import { type OnPricePress, TicketOptionsItem } from './TicketOptionsItem';
 
@@ -33,7 +34,18 @@ export const ResultsNewJourney = ({ navigation, route }: ResultsNewJourneyProps)
   const dispatch = useDispatch();
   const options = useSelector(getChangeoversOptions);
   const { currentTicket } = route.params ?? {};
+  const hasOptions = useSelector((state) =>
+    getHasChangeoversOptions(state, currentTicket?.orderId),
+  );
   const [chosen, setChosen] = useState<Choice>();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasOptions) {
+        navigation.popTo(Routes.CHANGEOVERS_SEARCH_NEW_JOURNEY, route.params);
+      }
+    }, [hasOptions, navigation, route.params]),
+  );
 
   /** Money that was asked for in an earlier try comes first. */
   const draftChangeover = async ({ customId, classType }: Choice) => {
@@ -102,6 +114,7 @@ export const ResultsNewJourney = ({ navigation, route }: ResultsNewJourneyProps)
           withoutMarginBottom
         />
         {currentTicket &&
+          hasOptions &&
           options.map((option, index) => (
             <TicketOptionsItem
               key={option.customId}

@@ -1,18 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { APIErrorMessage } from '@/config/apiErrors';
 import { ChangeoverSearchError } from '@/config/changeovers';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useTask } from '@/services/tasks/useTask';
+import { store } from '@/store/handle';
 import { useDispatch } from '@/store/hooks';
 import type { ChangeoversParameters } from '../changeoverParameters';
 import { resetChangeoversSearchState, resetChangeoversState } from '../changeoversSlice';
 import { fetchChangeoversTicketsAction } from '../draftOperations';
 import { Section } from '../Section';
+import { getChangeoversSearchLoading } from '../selectors';
 import type { ChangeoverFailure } from '../serializeError';
 import { TicketBriefCard } from '../ticketBrief/TicketBriefCard';
 import { useLeaveChangeovers } from '../useLeaveChangeovers';
@@ -28,20 +32,9 @@ type SearchNewJourneyProps = NativeStackScreenProps<
 export const SearchNewJourney = ({ navigation, route }: SearchNewJourneyProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
+  const showFailure = useFailureAlert();
   const { currentTicket } = route.params ?? {};
   const { stations, invalid, choose, check } = useJourneyChoice(currentTicket);
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(resetChangeoversState());
-    }, [dispatch]),
-  );
-  useEffect(
-    () => () => {
-      dispatch(resetChangeoversSearchState());
-    },
-    [dispatch],
-  );
 
   const { run: search, isRunning } = useTask(
     () =>
@@ -63,17 +56,33 @@ export const SearchNewJourney = ({ navigation, route }: SearchNewJourneyProps) =
         if (!navigation.isFocused()) {
           return;
         }
-        const { errorType } = failure as ChangeoverFailure;
+        const { errorType, isUnanswered } = failure as ChangeoverFailure;
         if (errorType === ChangeoverSearchError.CANNOT_BE_FULFILLED) {
           navigation.navigate(Routes.CHANGEOVERS_ERROR_CANNOT_BE_FULFILLED, {
             origin: stations.origin?.name,
             destination: stations.destination?.name,
           });
+        } else if (isUnanswered) {
+          showFailure(APIErrorMessage.NETWORK_FAIL);
         } else {
           navigation.navigate(Routes.CHANGEOVERS_ERROR_ROUTE_IS_NOT_AVAILABLE);
         }
       },
     },
+  );
+
+  // A search that still runs, here or in the other tab, will put its answer into this state.
+  const forgetEarlier = useEffectEvent(() => {
+    if (!isRunning && !getChangeoversSearchLoading(store.getState())) {
+      dispatch(resetChangeoversState());
+    }
+  });
+  useFocusEffect(useCallback(() => forgetEarlier(), []));
+  useEffect(
+    () => () => {
+      dispatch(resetChangeoversSearchState());
+    },
+    [dispatch],
   );
 
   return (
