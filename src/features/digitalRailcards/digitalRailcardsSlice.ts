@@ -76,7 +76,7 @@ export const digitalRailcardsSlice = createSlice({
       held.oldRailcardId = railcardInfo.oldRailcardId || held.oldRailcardId;
       held.oldValidUntil = railcardInfo.oldValidUntil || held.oldValidUntil;
       held.oldRenewalNotification =
-        railcardInfo.oldRenewalNotification || held.oldRenewalNotification;
+        railcardInfo.oldRenewalNotification ?? held.oldRenewalNotification;
     },
     setSelectedAgeValidationTypeAction: (
       { orderDRCDetails },

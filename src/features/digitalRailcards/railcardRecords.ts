@@ -14,7 +14,7 @@ export interface DRCToBuy {
   readonly titleBgColor: string;
   readonly titleFontColor: string;
   /** HTML. */
-  readonly info: string;
+  readonly info: string | null;
   readonly minAge?: number | null;
   readonly maxAge?: number | null;
   readonly maxAge3Year?: number | null;
@@ -39,11 +39,11 @@ export interface CustomerDRC {
   readonly device1?: DeviceInfo | null;
   readonly device2?: DeviceInfo | null;
   readonly primaryTitle?: string;
-  readonly primaryFirstName?: string;
-  readonly primaryLastName?: string;
+  readonly primaryFirstName?: string | null;
+  readonly primaryLastName?: string | null;
   readonly secondaryTitle?: string;
-  readonly secondaryFirstName?: string;
-  readonly secondaryLastName?: string;
+  readonly secondaryFirstName?: string | null;
+  readonly secondaryLastName?: string | null;
   /** "yyyy-MM-dd" */
   readonly dateOfBirth?: string;
   readonly documentType?: string;
@@ -51,14 +51,14 @@ export interface CustomerDRC {
   readonly railcardExpirationLength?: DRC_EXPIRATION_LENGTH;
   /** "yyyy-MM-dd HH:mm:ss", like the season ticket's. */
   readonly validUntil?: string;
-  readonly seasonTicketValidUntil?: string;
+  readonly seasonTicketValidUntil?: string | null;
   readonly sendRenewalNotification?: boolean;
   readonly primaryPhotoUUID?: string;
   readonly secondaryPhotoUUID?: string;
   readonly barcode?: string;
   readonly railcardNumber?: string;
   /** HTML. */
-  readonly info?: string;
+  readonly info?: string | null;
   readonly titleBgColor?: string;
   readonly titleFontColor?: string;
 }

@@ -13,13 +13,16 @@ export const getDRCShortName = (
     ? formatMessage('drc.presentation.railcard16-17')
     : railcardName.replace(' and ', ' & ').replace(' Railcard', '');
 
-export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+export const capitalizeFirstLetter = (text?: string | null) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-export const getHolderName = (firstName?: string, lastName?: string) =>
+export const getHolderName = (firstName?: string | null, lastName?: string | null) =>
   [firstName, lastName].map(capitalizeFirstLetter).join(' ').trim();
 
 /** Each line of a railcard's information is a paragraph. */
-export const parseRailcardInfo = (info = '') => ({ content: info.replaceAll('\n', '\n\n') });
+export const parseRailcardInfo = (info?: string | null) => ({
+  content: info?.replaceAll('\n', '\n\n') ?? '',
+});
 
 interface Validity {
   /** Of the railcard that is renewed. */

@@ -6,7 +6,8 @@ import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { dispatch, store } from '@/store/handle';
-import { setCustomerDRCs, setDocumentInfo } from '../digitalRailcardsSlice';
+import { setCustomerDRCs, setDocumentInfo, setRailcardToRenewInfo } from '../digitalRailcardsSlice';
+import { noOrder } from '../railcardOrder';
 import { getCustomerDRC } from '../requests';
 import { DRCMain } from './DRCMain';
 
@@ -31,6 +32,19 @@ test('each state offers its own ways', async () => {
   expect(await offers(7105)).toEqual([details, 'Contact us']);
   expect(screen.queryByTestId('DRC_PREVIEW_7106')).toBeNull();
   expect(screen.queryByTestId('NO_DRC_PROMO')).toBeNull();
+});
+
+test('what the back end leaves empty takes no railcard away', async () => {
+  await signIn(CUSTOMER);
+  const nothing = { info: null, primaryFirstName: null, seasonTicketValidUntil: null };
+  const saver = backend.world.digitalRailcards.byId(7103);
+  Object.assign(saver ?? {}, nothing, { state: 'Expired' });
+  await open();
+  const card = await inCard(7103);
+  card.getByText('Railton');
+  expect(card.queryByRole('button', { name: 'View Railcard' })).toBeNull();
+  await pressIn(7103, 'Tap to get more railcard details');
+  await screen.findByRole('dialog', { name: '16-17 Saver Railcard' });
 });
 
 test('without an answer nobody is told to have no railcard', async () => {
@@ -85,13 +99,19 @@ test('a renewal brings along what the back end knows, the document only where it
   // As after a restart: without the number of the document.
   const kept = (await getCustomerDRC(id)).map(({ documentNumber, ...railcard }) => railcard);
   act(() => dispatch(setCustomerDRCs(kept)));
+  const earlier = { ...noOrder, railcard: noOrder.selectedRailcard, oldRenewalNotification: true };
+  act(() => dispatch(setRailcardToRenewInfo(earlier)));
   act(() => dispatch(setDocumentInfo({ documentType: 'Passport', documentNumber: 'child' })));
   await open();
+  Object.assign(backend.world.digitalRailcards.byId(7104) ?? {}, {
+    sendRenewalNotification: false,
+  });
   await pressIn(7104, 'Renew now');
   await waitForScreen(Routes.DRC_PHOTO);
   expect(getOrder()).toMatchObject({
     isRenewing: true,
     oldRailcardId: '7104',
+    oldRenewalNotification: false,
     selectedRailcard: { railcardCode: 'FAM', oneYearPrice: 3500 },
     cardholderInfo: { primaryLastName: 'Railton', secondaryFirstName: 'Ada' },
     document: { documentNumber: '123456789' },

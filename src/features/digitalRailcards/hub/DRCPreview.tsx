@@ -33,7 +33,7 @@ interface DRCPreviewProps {
 /** Season tickets bought with a 16-17 Saver outlive it, and are valid only with it. */
 const isSeasonStillValid = ({ railcardCode, seasonTicketValidUntil }: CustomerDRC) =>
   railcardCode === DRC_TYPE.TSU &&
-  seasonTicketValidUntil !== undefined &&
+  Boolean(seasonTicketValidUntil) &&
   new ServiceTime(seasonTicketValidUntil, API_FORMAT) >= ServiceTime.now();
 
 const useColours = ({ state, titleBgColor, titleFontColor }: CustomerDRC) => {

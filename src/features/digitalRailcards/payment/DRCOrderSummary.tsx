@@ -23,7 +23,7 @@ interface DRCOrderSummaryProps {
 export const DRCOrderSummary = ({ isLoading, railcard }: DRCOrderSummaryProps) => {
   const formatMessage = useFormatMessage();
   const isCramped = useIsCramped();
-  const rows: readonly (readonly [MessageId, string | undefined, boolean?])[] = [
+  const rows: readonly (readonly [MessageId, string | null | undefined, boolean?])[] = [
     ['drc.payment.summary.firstName', railcard?.primaryFirstName],
     ['drc.payment.summary.surname', railcard?.primaryLastName],
     ['drc.payment.summary.secondaryFirstName', railcard?.secondaryFirstName, true],

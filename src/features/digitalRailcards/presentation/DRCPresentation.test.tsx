@@ -36,6 +36,13 @@ test('a Saver tells its own end and that of its season tickets', async () => {
   expect(screen.queryByRole('button', { name: /barcode/ })).toBeNull();
 });
 
+test('what the back end leaves empty is left out in front of the inspector', async () => {
+  const nothing = { info: null, primaryFirstName: null, seasonTicketValidUntil: null };
+  await open(7103, nothing);
+  expect(screen.getByText('Railton')).toBeTruthy();
+  expect(screen.queryByText(/^SEASON TICKETS/)).toBeNull();
+});
+
 test('screenshots are blocked while the railcard is in front', async () => {
   forgetOutsideCalls();
   await open(7101);

@@ -10,7 +10,7 @@ import { getFace, scaled } from './railcardFace';
 
 const DATE_SIZE = 18;
 
-const toShortDate = (time?: string) =>
+const toShortDate = (time?: string | null) =>
   time ? new ServiceTime(time, API_FORMAT).format('d LLL yy') : '';
 
 interface RailcardDetailsProps {

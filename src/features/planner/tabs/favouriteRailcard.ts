@@ -29,8 +29,8 @@ const toSelection = (railcard: CustomerDRC): RailcardSelection => ({
   isSeason: false,
   quantity: 1,
   saverDetails: {
-    firstNames: railcard.primaryFirstName,
-    surname: railcard.primaryLastName,
+    firstNames: railcard.primaryFirstName ?? undefined,
+    surname: railcard.primaryLastName ?? undefined,
     railcardNumber: railcard.railcardNumber,
   },
 });
