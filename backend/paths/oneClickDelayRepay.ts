@@ -38,14 +38,16 @@ const leg = z.object({
   tuid: z.string().optional(),
 });
 
+const crs = z.string().regex(/^[A-Z]{3}$/);
+
 const regularJourney = z.strictObject({
   daysOfWeek: z.array(z.string().regex(/^[a-z]+day$/)).min(1),
   destination: stationCode,
-  destinationCRS: z.string(),
+  destinationCRS: crs,
   journeyId: z.number().nullable(),
   journeyType: z.enum(['weekday', 'saturday', 'sunday']),
   origin: stationCode,
-  originCRS: z.string(),
+  originCRS: crs,
   routeCode: z.literal('00000'),
   services: z
     .array(z.object({ legs: z.array(leg).min(1), time: z.string().regex(/^\d\d:\d\d$/) }))
@@ -96,8 +98,8 @@ export const oneClickDelayRepay: Family = (api, world) => {
     const { id } = customerOfPath(c);
     const journeys = regularJourneys.of(id).map(({ origin, destination, ...journey }) => ({
       ...journey,
-      origin: { name: origin.name, nlc: origin.nlc, crs: origin.crs },
-      destination: { name: destination.name, nlc: destination.nlc, crs: destination.crs },
+      origin: { name: origin.name, nlc: origin.nlc },
+      destination: { name: destination.name, nlc: destination.nlc },
     }));
     return c.json({ journeys, remainingJourneys: regularJourneys.countLeft(id) });
   });

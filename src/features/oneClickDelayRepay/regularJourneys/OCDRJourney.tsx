@@ -1,5 +1,7 @@
+import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { SecondaryText } from '@/components/text/presets';
+import { APIErrorMessage } from '@/config/apiErrors';
 import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
 import { OCDR_JOURNEYS_DISPLAY_NUM } from '@/config/oneClickDelayRepay';
@@ -9,11 +11,13 @@ import { TrainFields } from '@/features/journeyAlerts/trains/TrainFields';
 import { TrainList } from '@/features/journeyAlerts/trains/TrainList';
 import { useTrainChoice } from '@/features/journeyAlerts/trains/useTrainChoice';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useTask } from '@/services/tasks/useTask';
 import { styled } from '@/theme/styled';
 import { OneClickStep } from '../OneClickStep';
 import type { RegularJourneyScreenProps } from '../oneClickParameters';
 import { countJourneys } from './countJourneys';
 import { getRegularJourneyBody } from './regularJourneyBody';
+import { useSavedStations } from './useSavedStations';
 
 const labels = {
   from: 'oneClickDR.journey.leavingFrom',
@@ -27,6 +31,7 @@ type Props = RegularJourneyScreenProps<typeof Routes.OCDR_JOURNEY>;
 export const OCDRJourney = ({ navigation, route }: Props) => {
   const { ocdrForm, journeyToEdit, favoriteJourneys } = route.params;
   const formatMessage = useFormatMessage();
+  const showFailure = useFailureAlert();
   const { ocdrFavoriteJourneysLimit: limit } = useConfig();
   const getDate = () => getSearchDate(ocdrForm.daysOfWeek[0]);
   const choice = useTrainChoice({
@@ -38,6 +43,7 @@ export const OCDRJourney = ({ navigation, route }: Props) => {
     isForClaims: true,
   });
   const { from, to, selected } = choice;
+  const complete = useSavedStations(journeyToEdit);
   const count = countJourneys(favoriteJourneys, {
     dayCount: ocdrForm.daysOfWeek.length,
     trainCount: selected.length,
@@ -46,24 +52,29 @@ export const OCDRJourney = ({ navigation, route }: Props) => {
   const isTooMany = count > limit;
   const counted = `${count}/${limit}${formatMessage('oneClickDR.journey.journeysSelected')}`;
 
-  const goOn = () =>
-    navigation.navigate(Routes.OCDR_JOURNEY_ALERTS, {
-      journeyToEdit,
-      ocdrFavoriteJourneyPayload: getRegularJourneyBody({
-        form: ocdrForm,
-        from,
-        to,
-        selected,
+  const { run: goOn, isRunning } = useTask(() => Promise.all([from, to].map(complete)), {
+    isStep: true,
+    onDone: ([origin, destination]) =>
+      navigation.navigate(Routes.OCDR_JOURNEY_ALERTS, {
         journeyToEdit,
+        ocdrFavoriteJourneyPayload: getRegularJourneyBody({
+          form: ocdrForm,
+          from: origin,
+          to: destination,
+          selected,
+          journeyToEdit,
+        }),
+        selectedServices: selected,
       }),
-      selectedServices: selected,
-    });
+    onFailed: () => showFailure(APIErrorMessage.NETWORK_FAIL),
+  });
 
   return (
     <OneClickStep
       title={formatMessage('oneClickDR.journey.title')}
       heading={formatMessage('oneClickDR.journey.subtitle')}
       buttonLabel={formatMessage('oneClickDR.days.next')}
+      isBusy={isRunning}
       isIncomplete={selected.length === 0 || isTooMany}
       onNext={goOn}
     >

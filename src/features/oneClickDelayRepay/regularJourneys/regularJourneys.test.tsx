@@ -56,6 +56,20 @@ test('the next try after a refusal creates no second alert', async () => {
   expect(backend.world.journeyAlerts.of(customerId).disruption).toHaveLength(1);
 });
 
+test('a journey whose stations could not be read is saved after another try', async () => {
+  backend.faults.add({ path: /data\/stations\/\d+$/, status: 500 });
+  await openList();
+  await press(/^Edit journey/);
+  await press(/^Next/);
+  await user.click((await screen.findAllByRole('checkbox', { name: /^Service/ }))[0] as Element);
+  await press(/^Next/);
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+  await press(/^Next/);
+  await press('Set up regular journey alert', 'checkbox');
+});
+
 test('a journey stays when it cannot be deleted', async () => {
   await openList();
   backend.faults.add({ method: 'DELETE', path: /journeys\/8101$/, status: 400, times: 1 });
