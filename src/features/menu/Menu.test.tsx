@@ -173,6 +173,8 @@ test('other screens can ask for settings and railcards, once each time', async (
   expect(await waitForScreen(Routes.DRC_MAIN)).toEqual({ assignToDeviceRailcardId: 12 });
   await ask({ openDRC: true });
   await waitForScreen(Routes.DRC_ORDERING);
+  await press('Navigate back');
+  await waitForScreen(Routes.MENU_MAIN);
 });
 
 test("the stack's header titles a screen that has none, and leads back", async () => {

@@ -16,7 +16,7 @@ export const useMenuParameters = (
   const openOrdering = useEffectEvent(() => {
     navigation.setParams({ openDRC: false });
     refreshRailcards();
-    openInMenu(Routes.DRC_NAVIGATION, { screen: Routes.DRC_ORDERING })();
+    openInMenu(Routes.DRC_NAVIGATION, { screen: Routes.DRC_ORDERING, initial: true })();
   });
   useEffect(() => {
     if (openDRC) {

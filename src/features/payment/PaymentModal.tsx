@@ -37,6 +37,8 @@ export interface PaymentModalProps extends Presses {
    * that nothing was charged.
    */
   readonly error?: { readonly status?: PaymentValidation } | null;
+  /** Says where to look for a purchase whose outcome is unknown, if not under My Tickets. */
+  readonly unknownText?: string;
   readonly isAuthenticated?: boolean;
 }
 
@@ -51,7 +53,7 @@ const REST_OF_MODAL = 240;
 
 /** Covers a payment screen while money moves, and says how that ended. */
 export const PaymentModal = (props: PaymentModalProps) => {
-  const { isVisible, isAuthenticated = false, ...presses } = props;
+  const { isVisible, unknownText, isAuthenticated = false, ...presses } = props;
   const formatMessage = useFormatMessage();
   const { ref, setFocus } = useAccessibilityFocus(FOCUS_DELAY_MS);
   // Keeps the content unchanged while the modal fades out.
@@ -70,7 +72,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
         {shown === 'duplicate' ? (
           <Duplicate heading={heading} isAuthenticated={isAuthenticated} {...presses} />
         ) : shown === 'error' || shown === 'error.timeout' ? (
-          <Failure heading={heading} kind={shown} {...presses} />
+          <Failure heading={heading} kind={shown} unknownText={unknownText} {...presses} />
         ) : (
           <>
             <DialogHeading>{heading}</DialogHeading>
@@ -88,8 +90,9 @@ export const PaymentModal = (props: PaymentModalProps) => {
 const Failure = ({
   heading,
   kind,
+  unknownText,
   onDismiss,
-}: Presses & { heading: string; kind: 'error' | 'error.timeout' }) => {
+}: Presses & { heading: string; kind: 'error' | 'error.timeout'; unknownText?: string }) => {
   const formatMessage = useFormatMessage();
   const { semantic } = useTheme();
   const { height } = useWindowDimensions();
@@ -105,7 +108,8 @@ const Failure = ({
           )}
           <DialogHeading>{heading}</DialogHeading>
           <Body $isLong={isInterrupted}>
-            {formatMessage(`planScreen.results.paymentModal.${kind}.body`)}
+            {(isInterrupted && unknownText) ||
+              formatMessage(`planScreen.results.paymentModal.${kind}.body`)}
           </Body>
         </Message>
       </Scroll>

@@ -77,6 +77,7 @@ test('the customer need not wait for a railcard that takes long', async () => {
   backend.faults.add({ path: /hosted\/fulfil/, status: 500 });
   await payByCard();
   await screen.findByText('It looks like your connection was interrupted');
+  screen.getByText(/look for your Railcard under Digital Railcards/);
   await press('Close');
   backend.faults.clear();
   await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);

@@ -72,6 +72,7 @@ export const DRCPayment = () => {
         isVisible={isInFront && mode !== undefined}
         mode={mode ?? 'loading'}
         error={state.context.errorDetails}
+        unknownText={formatMessage('drc.payment.unknown')}
         onDismiss={() => payment.send({ type: 'errorDismiss' })}
       />
       <FormPage>

@@ -20,7 +20,7 @@ export const useWayBack = ({ state, mode }: Payment) => {
   const tellFailure = useEffectEvent(() => {
     if (state.context.creationFailure === unknownOutcome) {
       const text = 'planScreen.results.paymentModal.error.timeout';
-      showSystemAlert(formatMessage(`${text}.heading`), formatMessage(`${text}.body`), [
+      showSystemAlert(formatMessage(`${text}.heading`), formatMessage('drc.payment.unknown'), [
         { text: formatMessage(`${text}.button`), onPress: goBack },
       ]);
       return;
