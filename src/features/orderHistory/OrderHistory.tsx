@@ -17,6 +17,8 @@ export const OrderHistory = () => {
   const height = useRef(0);
   return (
     <List
+      // An empty list is slow to notice its first orders: whoever scrolls at once would never get the next ones.
+      key={orders.length > 0 ? 'orders' : 'empty'}
       data={orders}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <HistoryItem order={item} />}
