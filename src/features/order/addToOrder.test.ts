@@ -5,19 +5,26 @@ import { createAppStore } from '@/app/store';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { getStore } from '@/app/testing/startStore';
+import { deleteOrderTrip } from '@/features/delivery/requests';
+import { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { getNowDate } from '@/model/londonTime';
+import { apiGateway } from '@/services/gateway/apiGateway';
 import { logout } from '@/services/session/logout';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
 import type { Fault } from '../../../backend/faults';
 import { fareRecord } from '../../../backend/world/fares/offers';
 import { seasonOffers } from '../../../backend/world/fares/seasonFares';
+import { OrderProblem } from '../../../backend/world/orders/orders';
 import { requireStation } from '../../../backend/world/stations';
 import { getFailureText } from './additionFailure';
 import { addToOrder } from './addToOrder';
 import { checkOrder } from './checkOrder';
+import { describeTicket } from './describeTicket';
+import { describeTrip } from './describeTrip';
 import { lockOrder } from './orderSlice';
+import { noteRemovedTrip } from './repeatedTrips';
 
 const backend = startBackend();
 
@@ -224,6 +231,49 @@ describe('a second ticket', () => {
     expect(countTrips()).toBe(3);
   });
 
+  test('like the first is kept when the first is removed while the order is being read', async () => {
+    expect(await add('P7D')).toBe('added');
+    const [first] = store.getState().order.trips;
+    const get = apiGateway.get.bind(apiGateway);
+    jest.spyOn(apiGateway, 'get').mockImplementationOnce(async (...request) => {
+      const late = await get(...request);
+      if (first) {
+        await deleteOrderTrip(first.id, store.getState().order.deviceToken);
+        noteRemovedTrip(describeTrip(first));
+      }
+      return late;
+    });
+    await checkOrder();
+    expect(countTrips()).toBe(1);
+  });
+
+  test('that took the last seat is there although a browser asked for it again', async () => {
+    const { orders } = backend.world;
+    const addTrip = orders.addTrip.bind(orders);
+    jest.spyOn(orders, 'addTrip').mockImplementationOnce((...trip) => {
+      addTrip(...trip);
+      throw new OrderProblem('Sold out.', 12000);
+    });
+    expect(await add('P1M')).toBe('added');
+    expect(countTrips()).toBe(2);
+  });
+
+  test('whose request is lost is not taken for another that comes late', async () => {
+    const { orders } = backend.world;
+    const addTrip = orders.addTrip.bind(orders);
+    let comeLate = () => {};
+    jest.spyOn(orders, 'addTrip').mockImplementationOnce((...trip) => {
+      comeLate = () => addTrip(...trip);
+    });
+    backend.faults.add({ ...POST, loseAnswer: true, times: 2 });
+    expect(await add('P1M')).toBe(noNetwork);
+    jest.spyOn(orders, 'addTrip').mockImplementationOnce(() => comeLate());
+    expect(await add('P7D')).toBe(noNetwork);
+    expect(countTrips()).toBe(1);
+    expect(await add('P7D')).toBe('added');
+    expect(countTrips()).toBe(2);
+  });
+
   describe('that the back end has added, but the customer was told the opposite,', () => {
     beforeEach(async () => {
       backend.faults.add({ ...POST, loseAnswer: true, times: 1 });
@@ -316,6 +366,12 @@ describe('a second ticket', () => {
     expect(await add('P1M')).toBe(unknown);
     expect(getOrderOfBackend()?.trips).toHaveLength(1);
   });
+});
+
+test('a ticket for two children is not that for an adult at the same price', () => {
+  const describeFor = (passengers: object) =>
+    describeTicket({ offeredFare: new Fare({ totalPrice: 1000, tickets: [passengers] }) });
+  expect(describeFor({ adults: 1, children: 0 })).not.toBe(describeFor({ adults: 0, children: 2 }));
 });
 
 test('two tickets chosen one after the other come into one order, each once', async () => {

@@ -10,7 +10,7 @@ import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import { sendAddToCart } from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';
-import { type AdditionFailure, isTripAtFault } from './additionFailure';
+import type { AdditionFailure } from './additionFailure';
 import { getBasket, setHasJustAddedToBasket, setUnansweredTrip } from './basketSlice';
 import { checkOrder, isOrderUncertain } from './checkOrder';
 import { describeTicket, type TicketSelection } from './describeTicket';
@@ -106,8 +106,9 @@ const findInOrder = async (
   switch (found.state) {
     case 'open': {
       const { order } = found;
+      const isFindable = isReplacement || !unansweredTrip?.isAmbiguous;
       const added =
-        unansweredTrip?.ticket === ticket
+        unansweredTrip?.ticket === ticket && isFindable
           ? getNewTrips(order, unansweredTrip.tripIds).findLast((trip) =>
               canBe(trip, ticket, isReplacement),
             )
@@ -134,7 +135,9 @@ const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
     if (!trip.isReplacement) {
       noteEarlierTrips(trips);
     }
-    dispatch(setUnansweredTrip({ ticket, tripIds }));
+    const { unansweredTrip: earlier } = getBasket(store.getState());
+    const isAmbiguous = earlier && (earlier.isAmbiguous || earlier.ticket !== ticket);
+    dispatch(setUnansweredTrip({ ticket, tripIds, isAmbiguous }));
   }
   const { order, response } = await send(trip).then(
     (answer) => ({ order: answer, response: undefined }),
@@ -148,8 +151,8 @@ const post = async (trip: NewTrip, ticket: string): Promise<Finding> => {
     return { order, added };
   }
   const error = new ApiErrorResponse(isRecord(response?.data) ? response.data : null);
-  const isOrderInQuestion = orderId && !isTripAtFault(error);
-  const found = isOrderInQuestion ? await findInOrder(ticket, trip.isReplacement) : undefined;
+  // Even a refusal may be wrong: browsers repeat a request by themselves, and the first may have got the last seat.
+  const found = orderId ? await findInOrder(ticket, trip.isReplacement) : undefined;
   if (response && response.status < 500) {
     dispatch(setUnansweredTrip());
   }

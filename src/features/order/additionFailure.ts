@@ -28,9 +28,6 @@ export const getLastErrorMessageId = (lastApiError?: ApiErrorResponse | null) =>
   return ownText || UNKNOWN;
 };
 
-/** Whether the back end said what is wrong with the trip: the order itself is then in order. */
-export const isTripAtFault = (error: ApiErrorResponse) => getLastErrorMessageId(error) !== UNKNOWN;
-
 /** A message id, or the back end's own text. */
 export const getFailureText = ({ reason, error }: AdditionFailure) => {
   switch (reason) {

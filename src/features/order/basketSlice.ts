@@ -24,6 +24,8 @@ export interface UnansweredTrip {
   readonly ticket: string;
   /** The ids of the trips that the order held before. */
   readonly tripIds: readonly string[];
+  /** Set if another ticket, asked for earlier, may still come in and look like this one. */
+  readonly isAmbiguous?: boolean;
 }
 
 /** A trip that the customer has put into the order. */

@@ -55,9 +55,14 @@ const readWithoutRepeats = async (
   orderId: string,
   deviceToken: string | null,
 ): Promise<OrderCheck> => {
+  const { chosenTrips } = getBasket(store.getState());
   const found = await getOrder(orderId, deviceToken).then(readAnswer, readFailure);
   if (found.state !== 'open' || isTripBeingAdded()) {
     return found;
+  }
+  if (getBasket(store.getState()).chosenTrips !== chosenTrips) {
+    // A trip that has been removed meanwhile would make a wanted one like it look repeated.
+    return readWithoutRepeats(orderId, deviceToken);
   }
   const left = readAnswer(await takeOutRepeatedTrips(found.order, deviceToken));
   return left.state === 'open' && findRepeatedTrips(left.order).length > 0

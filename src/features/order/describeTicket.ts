@@ -13,6 +13,8 @@ const describeFare = (fare?: Fare) => [
   fare?.route?.code,
   fare?.outwardValidity?.from,
   fare?.totalPrice,
+  // Two children may cost as much as one adult.
+  fare?.tickets?.map(({ adults, children, railcard }) => [adults, children, railcard?.code]),
 ];
 
 const describeService = (service?: ServiceSelection | null) => [
