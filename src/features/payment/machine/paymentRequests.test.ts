@@ -5,7 +5,10 @@ import { PaymentMethods, PaymentValidation } from '@/config/payments';
 import { getOrder } from '@/features/order/requests';
 import { getVoucherHolds, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { Order } from '@/model/order/Order';
+import { resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch } from '@/store/handle';
 import { getVouchers } from '../saved/savedMeans';
+import { releaseHeldVouchers } from '../vouchers/heldVouchers';
 import {
   deletePreAuthVouchers,
   preVouchers,
@@ -120,6 +123,17 @@ test('eVouchers for a part stay held until they are released or spent', async ()
   expect(backend.received(/^DELETE .*pre-auth$/)).toHaveLength(1);
   expect(await getVoucherHolds()).toEqual([]);
   await expect(deletePreAuthVouchers(reference())).rejects.toThrow('unspecified');
+});
+
+test('a hold that cannot be released stops the payment, even after the sign-in has expired', async () => {
+  const { items: vouchers } = await choose(600);
+  await putPreAuthVouchers({ ...reference(), amount: 600, vouchers });
+  dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+  backend.faults.add({ path: /pre-auth$/, status: 500 });
+  await expect(releaseHeldVouchers()).rejects.toThrow('unspecified');
+  backend.faults.clear();
+  await releaseHeldVouchers();
+  expect(backend.world.vouchers.heldFor(Number(order.id))).toBe(0);
 });
 
 test('nothing is held when eVouchers are off or could pay everything', async () => {

@@ -18,14 +18,17 @@ export const expectHeldVouchers = () => {
  */
 export const releaseHeldVouchers = async () => {
   const { orderId, deviceToken, customerId } = getOrderDetails();
-  if (orderId && customerId && orderId !== releasedOrderId && !isPaymentUnsettled()) {
+  if (orderId && orderId !== releasedOrderId && !isPaymentUnsettled()) {
     const isHeld = await areVouchersHeld({ kind: 'order', id: orderId });
-    await releaseUnspentVouchers({ orderId, deviceToken }).catch((failure) => {
-      if (isHeld) {
-        throw failure;
-      }
-    });
-    releasedOrderId = orderId;
+    // A customer whose sign-in has expired may have left a hold, too.
+    if (isHeld || customerId) {
+      await releaseUnspentVouchers({ orderId, deviceToken }).catch((failure) => {
+        if (isHeld) {
+          throw failure;
+        }
+      });
+      releasedOrderId = orderId;
+    }
   }
   await releaseAbandonedVouchers();
 };
