@@ -117,7 +117,12 @@ export const isPaidElsewhere = (purchase = openOrder) => {
 /** The payment screen gives up waiting, or closes: from now on `settlePayment` finds out. */
 export const leavePaymentAttempt = (purchase = openOrder) => {
   for (const attempt of [...inHand].filter(isFor(purchase))) {
+    const isOwn = isPaymentUnsettled(attempt) && !isPaidElsewhere(attempt);
     inHand.delete(attempt);
+    if (!isOwn) {
+      // Another browser tab has taken over or ended it, and this one would not hear of its end.
+      getPurchaseRules(attempt.kind).unlock?.();
+    }
   }
 };
 
@@ -128,8 +133,8 @@ export const leavePaymentAttempt = (purchase = openOrder) => {
 export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?: string) => {
   const attempt = { ...payment, begunAt: Date.now() };
   const { lock, unlock } = getPurchaseRules(attempt.kind);
-  lock?.();
   leavePaymentAttempt(attempt);
+  lock?.();
   inHand.add(attempt);
   try {
     if (deviceToken) {
