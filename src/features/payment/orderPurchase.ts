@@ -23,9 +23,9 @@ export const orderPurchase: PurchaseRules<Order> = {
     }
     return order.isPaid() ? order : undefined;
   },
-  validate: ({ id, merchantRef }, deviceToken) =>
+  validate: ({ id, merchantRef, deviceToken = '' }) =>
     postPaymentValidate({ orderId: id, merchantRef, deviceToken }),
-  fulfil: ({ id, merchantRef }, deviceToken) =>
+  fulfil: ({ id, merchantRef, deviceToken = '' }) =>
     postPaymentFulfil({ orderId: id, merchantRef, deviceToken }),
   releaseVouchers: ({ id, deviceToken }) => releaseUnspentVouchers({ orderId: id, deviceToken }),
   hasExpired: ({ id }) => {

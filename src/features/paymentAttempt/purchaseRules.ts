@@ -2,6 +2,12 @@ import type { PaymentValidation } from '@/config/payments';
 import type { PaymentAttempt, Purchase } from './paymentAttempt';
 import type { VoucherHold } from './voucherHolds';
 
+/** A card that something was to be paid with, and the reference under which it was sent. */
+export interface SentCard extends Pick<PaymentAttempt, 'kind' | 'id' | 'merchantRef'> {
+  /** Of an order. */
+  readonly deviceToken?: string;
+}
+
 /**
  * How one kind of purchase is asked for, issued and confirmed. Its feature writes it, and
  * `app/connectPayments.ts` hands it over. What rejects says nothing about the money.
@@ -14,13 +20,10 @@ export interface PurchaseRules<Paid = unknown> {
   readonly unlock?: () => void;
   /** What was bought, once it is there; until then undefined. */
   readonly readPaid: (attempt: PaymentAttempt, deviceToken: string) => Promise<Paid | undefined>;
-  /** Whether the card was charged under the attempt's reference. */
-  readonly validate: (
-    attempt: PaymentAttempt,
-    deviceToken: string,
-  ) => Promise<{ readonly status: PaymentValidation }>;
+  /** Whether the card was charged. `askForCharge` asks it, and tells a clear answer from others. */
+  readonly validate: (card: SentCard) => Promise<{ readonly status: PaymentValidation }>;
   /** Has issued what the card was charged for. It is repeated until `readPaid` finds it. */
-  readonly fulfil: (attempt: PaymentAttempt, deviceToken: string) => Promise<unknown>;
+  readonly fulfil: (card: SentCard) => Promise<unknown>;
   /** Leaves those alone that have been spent. */
   readonly releaseVouchers: (hold: VoucherHold) => Promise<unknown>;
   /** Whether it can no longer be paid for. */

@@ -2,6 +2,7 @@ import { PaymentValidation } from '@/config/payments';
 import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
+import { askForCharge } from './cardCharge';
 import {
   endPaymentAttempt,
   getAttemptDeviceToken,
@@ -11,7 +12,6 @@ import {
   isCardVerdictDue,
   isPaymentInHand,
   isPaymentUnsettled,
-  markCardCharged,
   noteAcceptance,
   openOrder,
   type PaymentAttempt,
@@ -19,6 +19,7 @@ import {
 } from './paymentAttempt';
 import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules, type PurchaseRules } from './purchaseRules';
+import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
 import { forgetVoucherHold } from './voucherHolds';
 
 /**
@@ -44,7 +45,7 @@ interface Known {
   readonly deviceToken: string;
 }
 
-type Finding = 'paid' | 'charged' | 'notCharged' | 'unanswered';
+type Finding = 'paid' | 'charged' | 'notCharged';
 
 const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
   const paid = await rules.readPaid(attempt, deviceToken);
@@ -55,31 +56,23 @@ const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
   return paid !== undefined;
 };
 
-const askForCard = async ({ attempt, rules, deviceToken }: Known): Promise<Finding> => {
-  if (attempt.isCharged) {
-    return 'charged';
-  }
-  const { status } = await rules.validate(attempt, deviceToken);
-  if (status === PaymentValidation.PAYMENT_EXISTS) {
-    markCardCharged(attempt.merchantRef);
-    return 'charged';
-  }
-  if (status === PaymentValidation.ERROR) {
-    throw new Error('The answer does not say whether the card was charged.');
-  }
-  return status === PaymentValidation.NO_PAYMENT ? 'notCharged' : 'unanswered';
-};
-
 const findOut = async (known: Known): Promise<Finding> => {
   if (await finishIfPaid(known)) {
     return 'paid';
   }
-  // A wallet or eVouchers pay in the same step in which they are charged.
-  return known.attempt.means === 'card' ? askForCard(known) : 'notCharged';
+  const { attempt, deviceToken } = known;
+  if (attempt.means !== 'card') {
+    // A wallet or eVouchers pay in the same step in which they are charged.
+    return 'notCharged';
+  }
+  const isCharged =
+    attempt.isCharged ||
+    (await askForCharge({ ...attempt, deviceToken })) === PaymentValidation.PAYMENT_EXISTS;
+  return isCharged ? 'charged' : 'notCharged';
 };
 
 const fulfil = async (known: Known): Promise<Settlement> => {
-  await known.rules.fulfil(known.attempt, known.deviceToken);
+  await known.rules.fulfil({ ...known.attempt, deviceToken: known.deviceToken });
   const acceptance = noteAcceptance(known.attempt);
   for (let reads = 0; reads < READS_AFTER_FULFILMENT; reads += 1) {
     if (await finishIfPaid(known)) {
@@ -149,7 +142,8 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
       return free(known);
     }
     return finding === 'paid' ? 'paid' : 'unsettled';
-  } catch (failure) {
+  } catch (thrown) {
+    const failure = thrown instanceof UnknownPaymentOutcome ? thrown.cause : thrown;
     if (isUnknownPurchase(failure) && isOver) {
       // Nothing that a wallet or eVouchers have paid is ever forgotten.
       return attempt.means === 'card' ? giveUp(known) : free(known);
@@ -178,14 +172,17 @@ const settleOnce = (attempt: PaymentAttempt): Promise<Settlement> => {
   return own;
 };
 
+/** Finds out what became of all these payments; one that is unsettled counts most. Never rejects. */
+export const settleAttempts = async (attempts: readonly PaymentAttempt[]): Promise<Settlement> => {
+  const found = await Promise.all(attempts.filter(isAskable).map(settleOnce));
+  return (['unsettled', 'paid'] as const).find((one) => found.includes(one)) ?? 'free';
+};
+
 /**
  * Finds out what became of a payment whose outcome is unknown. Ask before paying, before changing
  * the order and before saying that it has expired. Never rejects.
  */
-export const settlePayment = async (purchase = openOrder): Promise<Settlement> => {
-  const found = await Promise.all(getPaymentAttempts(purchase).filter(isAskable).map(settleOnce));
-  return (['unsettled', 'paid'] as const).find((one) => found.includes(one)) ?? 'free';
-};
+export const settlePayment = (purchase = openOrder) => settleAttempts(getPaymentAttempts(purchase));
 
 /** Settles whatever was asked for less than `maxAge` milliseconds ago. */
 export const settlePayments = (maxAge = Number.POSITIVE_INFINITY) =>

@@ -1,28 +1,23 @@
 import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { PaymentValidation } from '@/config/payments';
+import { askForCharge } from '@/features/paymentAttempt/cardCharge';
 import { getChangeoverIdFromMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
   getPaymentAttempt,
   leavePaymentAttempt,
   markCardCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
-import type { RootState } from '@/store/state';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { changeoverSteps } from '../operationSteps';
-import type { ChangeoverFailure } from '../serializeError';
 import { updateQorb } from '../updateQorb';
-import { fulfilChangeover, postChangeoverPay360Validate } from './cardRequests';
+import { fulfilChangeover } from './cardRequests';
 import {
   completeChangeover,
   getChangeoverPurchase,
   readChangedTickets,
 } from './changeoverPurchase';
-import { unexpected, unknownOutcome } from './paymentFailures';
-
-interface Operation {
-  readonly state: RootState;
-  readonly rejectValue: ChangeoverFailure;
-}
+import { type Operation, unexpected, unknownOutcome } from './paymentFailures';
 
 interface CardFulfilment {
   readonly merchantRef?: string;
@@ -72,22 +67,17 @@ const validate = async (
   if (!transactionRef || !changeoverId) {
     return rejectWithValue(unexpected);
   }
-  const validation = await postChangeoverPay360Validate({
-    merchantRef: transactionRef,
-    changeoverId,
+  const card = { ...getChangeoverPurchase(changeoverId), merchantRef: transactionRef };
+  const validation = await askForCharge(card).catch((failure) => {
+    const isAnswered = failure instanceof UnknownPaymentOutcome && failure.cause !== undefined;
+    return rejectWithValue(onNoPayment && isAnswered ? unexpected : unknownOutcome);
   });
-  switch (validation) {
-    case PaymentValidation.PAYMENT_EXISTS:
-      dispatch(fulfilPay360Payment({ merchantRef }));
-      return validation;
-    case PaymentValidation.NO_PAYMENT:
-      await onNoPayment?.();
-      return validation;
-    case PaymentValidation.ERROR:
-      return rejectWithValue(onNoPayment ? unexpected : unknownOutcome);
-    default:
-      return rejectWithValue(unknownOutcome);
+  if (validation === PaymentValidation.PAYMENT_EXISTS) {
+    dispatch(fulfilPay360Payment({ merchantRef }));
+  } else if (validation === PaymentValidation.NO_PAYMENT) {
+    await onNoPayment?.();
   }
+  return validation;
 };
 
 /** Fulfils an earlier payment, or starts one with `pay360Callback` if there was none. */

@@ -1,5 +1,5 @@
 import { PaymentValidation } from '@/config/payments';
-import { askForHostedCharge, fulfilHostedCard } from '@/features/payment/card/hostedCard';
+import { fulfilHostedCard, validateHostedCard } from '@/features/payment/card/hostedCard';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { deletePreAuthChangeoverVouchers } from './voucherHolds';
 
@@ -13,12 +13,15 @@ const toHostedCard = ({ merchantRef, changeoverId }: ChangeoverCardReference) =>
   ({ kind: 'changeovers', id: changeoverId, merchantRef }) as const;
 
 /** Asks whether the card was charged. An answer that did not come is a result, a refusal rejects. */
-export const askForChangeoverCharge = (reference: ChangeoverCardReference) =>
-  askForHostedCharge(toHostedCard(reference));
+export const validateChangeoverCard = (reference: ChangeoverCardReference) =>
+  validateHostedCard(toHostedCard(reference));
 
 /** The same, but it never rejects. */
 export const postChangeoverPay360Validate = (reference: ChangeoverCardReference) =>
-  askForChangeoverCharge(reference).catch(() => PaymentValidation.ERROR);
+  validateChangeoverCard(reference).then(
+    ({ status }) => status,
+    () => PaymentValidation.ERROR,
+  );
 
 /** Has the new ticket issued that the card was charged for. It may be repeated. */
 export const postChangeoverPay360Checkout = (

@@ -6,11 +6,7 @@ import {
   type PaymentAttempt,
 } from '@/features/paymentAttempt/paymentAttempt';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
-import {
-  completePayment,
-  type Settlement,
-  settlePayment,
-} from '@/features/paymentAttempt/settlePayment';
+import { completePayment, settleAttempts } from '@/features/paymentAttempt/settlePayment';
 import { getQorbs } from '@/features/tickets/requests';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -20,7 +16,7 @@ import { changeoverSteps } from '../operationSteps';
 import { retireTicket } from '../retireTicket';
 import { getChangeoversDraft } from '../selectors';
 import { updateQorb } from '../updateQorb';
-import { askForChangeoverCharge, fulfilChangeover } from './cardRequests';
+import { fulfilChangeover, validateChangeoverCard } from './cardRequests';
 import { deletePreAuthChangeoverVouchers } from './voucherHolds';
 
 export const getChangeoverPurchase = (id: string | number) =>
@@ -99,21 +95,18 @@ export const completeChangeover = (attempt: PaymentAttempt) => {
 };
 
 /** Finds out what became of earlier payments to change the ticket of an order. Ask before the next one. */
-export const settleSeason = async (orderId?: number | string): Promise<Settlement> => {
-  const attempts = getPaymentAttempts({ kind: 'changeover' }).filter(
-    (attempt) => getFormerTickets(attempt).orderId === `${orderId}`,
+export const settleSeason = (orderId?: number | string) =>
+  settleAttempts(
+    getPaymentAttempts({ kind: 'changeover' }).filter(
+      (attempt) => getFormerTickets(attempt).orderId === `${orderId}`,
+    ),
   );
-  const found = await Promise.all(attempts.map((attempt) => settlePayment(attempt)));
-  return (['unsettled', 'paid'] as const).find((one) => found.includes(one)) ?? 'free';
-};
 
 /** How the payment for a changeover is settled. The order's Qorbs say whether the ticket is changed. */
 export const changeoverPurchase: PurchaseRules<readonly QorbRecord[]> = {
   isForCustomer: true,
   readPaid: readChangedTickets,
-  validate: async ({ id, merchantRef }) => ({
-    status: await askForChangeoverCharge({ merchantRef, changeoverId: id }),
-  }),
+  validate: ({ id, merchantRef }) => validateChangeoverCard({ merchantRef, changeoverId: id }),
   fulfil: ({ id, merchantRef }) => fulfilChangeover({ merchantRef, changeoverId: id }),
   releaseVouchers: ({ id }) => deletePreAuthChangeoverVouchers({ changeoverId: id }),
   finish: (attempt) => {

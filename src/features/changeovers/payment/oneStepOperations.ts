@@ -5,16 +5,10 @@ import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentO
 import type { RootState } from '@/store/state';
 import { changeoverSteps } from '../operationSteps';
 import { getChangeoversDraftOrderId } from '../selectors';
-import type { ChangeoverFailure } from '../serializeError';
 import { beginChangeoverPayment, settleSeason } from './changeoverPurchase';
 import { changeTicket } from './changeTicket';
 import { postChangeoverAuth, postChangeoverRefund } from './checkoutRequests';
-import { unexpected, unknownOutcome } from './paymentFailures';
-
-interface Operation {
-  readonly state: RootState;
-  readonly rejectValue: ChangeoverFailure;
-}
+import { type Operation, unexpected, unknownOutcome } from './paymentFailures';
 
 interface DraftedChange {
   readonly changeoverId?: number | string;

@@ -1,26 +1,20 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
-import { PaymentMethods, PayPalCodes } from '@/config/payments';
+import { PaymentMethods } from '@/config/payments';
 import { getPaymentInfoVouchers } from '@/features/payment/saved/paymentInfoSlice';
 import { getPaymentDeviceData } from '@/features/payment/wallets/getPaymentDeviceData';
+import { isCancellation } from '@/features/payment/wallets/walletCharge';
 import { wallets } from '@/features/payment/wallets/walletPayments';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
-import { isRecord } from '@/model/build';
 import { getPriceUtil } from '@/model/price';
-import type { RootState } from '@/store/state';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { changeoverSteps } from '../operationSteps';
 import { getChangeoversDraftOrderId } from '../selectors';
-import { type ChangeoverFailure, serializeError } from '../serializeError';
+import { serializeError } from '../serializeError';
 import { beginChangeoverPayment, settleSeason } from './changeoverPurchase';
 import { changeTicket, giveUpPayment } from './changeTicket';
 import { postChangeoverCheckout, type WalletCheckout } from './checkoutRequests';
-import { cancelled, unexpected, unknownOutcome } from './paymentFailures';
+import { cancelled, type Operation, unexpected, unknownOutcome } from './paymentFailures';
 import { deleteAndPostChangeoverVouchers } from './voucherHolds';
-
-interface Operation {
-  readonly state: RootState;
-  readonly rejectValue: ChangeoverFailure;
-}
 
 interface WalletPayment {
   readonly changeoverId?: number | string;
@@ -54,10 +48,6 @@ export const createPayment = createAsyncThunk<
     );
   }
 });
-
-/** The wallets have the same one. */
-const isCancelled = (failure: unknown) =>
-  isRecord(failure) && failure.code === PayPalCodes.USER_CANCELLATION;
 
 const payWith = (
   means: keyof typeof wallets,
@@ -99,7 +89,7 @@ const payWith = (
         return true;
       } catch (failure) {
         await giveUpPayment(changeoverId);
-        return rejectWithValue(isCancelled(failure) ? cancelled : unexpected);
+        return rejectWithValue(isCancellation(failure) ? cancelled : unexpected);
       }
     },
   );

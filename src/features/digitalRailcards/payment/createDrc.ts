@@ -2,7 +2,6 @@ import { DRC_EXPIRATION_LENGTH, DRC_STATE } from '@/config/digitalRailcards';
 import { PaymentValidation } from '@/config/payments';
 import { devMessages } from '@/features/menu/useDevMessages';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
-import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
 import {
   getPaymentAge,
   getPaymentAttempts,
@@ -11,6 +10,7 @@ import {
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -51,7 +51,7 @@ const expectUnpaid = async () => {
     await beginRailcardPayment('card');
     markCardCharged(merchantRef);
     leavePaymentAttempt(purchase);
-    throw unknownOutcome;
+    throw new UnknownPaymentOutcome();
   }
   if (status !== PaymentValidation.NO_PAYMENT) {
     throw new Error('Nobody knows whether the last railcard was paid.');
@@ -77,7 +77,7 @@ const create = async (customerId: number, signal: AbortSignal) => {
   let settlement = await settlePayment(anyRailcard);
   const { orderDRCDetails: order } = getDRC(store.getState());
   const held = await readHeldRailcard(customerId).catch((failure) => {
-    throw settlement === 'unsettled' ? unknownOutcome : failure;
+    throw settlement === 'unsettled' ? new UnknownPaymentOutcome(failure) : failure;
   });
   const isPending = held?.state === DRC_STATE.PENDING;
   if (held && isOrderOfLastRailcard() && (isPending || settlement === 'paid')) {
@@ -87,7 +87,7 @@ const create = async (customerId: number, signal: AbortSignal) => {
     settlement = await settleEarlier(anyRailcard, signal);
   }
   if (settlement === 'unsettled' && isAnyoneWaiting()) {
-    throw unknownOutcome;
+    throw new UnknownPaymentOutcome();
   }
   if (isPending && settlement !== 'unsettled') {
     await expectUnpaid();
@@ -125,4 +125,6 @@ export const createDrc = (customerId: number, signal: AbortSignal) =>
 
 /** Whether another try would end in the same way. */
 export const isFinalFailure = (failure: unknown) =>
-  failure === unknownOutcome || failure instanceof UnreadableFile || isRefusedForGood(failure);
+  failure instanceof UnknownPaymentOutcome ||
+  failure instanceof UnreadableFile ||
+  isRefusedForGood(failure);

@@ -1,7 +1,7 @@
 import { assign } from 'xstate';
 import { PaymentValidation } from '@/config/payments';
-import { isCancellation } from '@/features/payment/machine/paymentMachineSetup';
 import { takeOverSavedCards } from '@/features/payment/saved/savedCardChoice';
+import { isCancellation } from '@/features/payment/wallets/walletCharge';
 import { isFinalFailure } from './createDrc';
 import { createContext, type DrcPaymentContext, drcPayment } from './drcPaymentMachineSetup';
 

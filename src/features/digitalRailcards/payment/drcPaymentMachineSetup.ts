@@ -5,7 +5,6 @@ import type {
   PaymentContext,
   PaymentErrorDetails,
 } from '@/features/payment/machine/paymentMachineEvents';
-import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
 import type { StoredPaymentCard } from '@/features/payment/saved/StoredPaymentCard';
 import {
   noCards,
@@ -14,6 +13,7 @@ import {
 } from '@/features/payment/saved/savedCardChoice';
 import type { wallets } from '@/features/payment/wallets/walletPayments';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import type { CustomerDRC } from '../railcardRecords';
 
 export interface DrcPaymentContext
@@ -70,7 +70,7 @@ export interface DrcServiceInput {
 
 /** What is known before anything is charged. */
 export interface DrcPaymentCheck {
-  readonly status: PaymentValidation;
+  readonly status?: PaymentValidation;
   /** The railcard has been issued, or never will be: nothing is to be paid. */
   readonly isOver?: boolean;
 }
@@ -136,7 +136,7 @@ export const drcPayment = setup({
       errorDetails: 'error' in event ? (event.error as PaymentErrorDetails) : null,
     })),
     /** The customer may have been charged: the dialog says so instead of "not charged". */
-    assignUnknownOutcome: assign({ errorDetails: unknownOutcome }),
+    assignUnknownOutcome: assign(() => ({ errorDetails: new UnknownPaymentOutcome() })),
     leavePaymentAttempt: () => {},
     assignSelectedSavedCard: assign(({ context, event }) =>
       event.type === 'changeSavedCard'

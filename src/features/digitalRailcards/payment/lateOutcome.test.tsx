@@ -7,9 +7,11 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { getPaymentAttempts } from '@/features/paymentAttempt/paymentAttempt';
+import { SYNC_STORE_KEYS } from '@/config/storageKeys';
+import { getPaymentAttempts, subscribeToAttempts } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
+import { syncStore } from '@/platform/storage/syncStore';
 import { navigate } from '@/services/navigation';
 import { getRailcardsOnPhone } from '../railcardsOnPhone';
 import { DRCPayment } from './DRCPayment';
@@ -55,6 +57,22 @@ test('no card is charged while a wallet may have paid, though the answer was a r
   await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
   expect(backend.world.payments.charges).toHaveLength(1);
   expect(getPaymentAttempts()).toEqual([]);
+});
+
+test('nobody reads "not charged" while another browser tab is paying by card', async () => {
+  await signIn('tickets@passenger.example');
+  orderRailcard('2TR');
+  await openPayment();
+  const others = { begunAt: 1, sentAt: Date.now() };
+  const stop = subscribeToAttempts(() => {
+    const stored = JSON.stringify([{ ...getPaymentAttempts()[0], ...others }]);
+    syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, stored);
+    stop();
+  });
+  await payByCard();
+  await screen.findByText('It looks like your connection was interrupted');
+  expect(backend.world.payments.charges).toEqual([]);
+  expect(getPaymentAttempts()).toMatchObject([others]);
 });
 
 test('a declined wallet leaves every way to pay open at once', async () => {

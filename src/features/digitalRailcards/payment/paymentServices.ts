@@ -1,15 +1,14 @@
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { PaymentMethods, PaymentValidation } from '@/config/payments';
-import { devMessages } from '@/features/menu/useDevMessages';
-import type { CardFormValues } from '@/features/payment/card/cardFormValues';
+import type { CardSurroundings } from '@/features/payment/card/cardPayment';
 import { getChosenCard } from '@/features/payment/card/chosenCard';
 import { findCharge } from '@/features/payment/card/findCharge';
-import { type CardProvider, sendCard } from '@/features/payment/card/sendCard';
+import { sendCard } from '@/features/payment/card/sendCard';
 import type { PaymentErrorDetails } from '@/features/payment/machine/paymentMachineEvents';
-import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
 import { getPaymentDeviceData } from '@/features/payment/wallets/getPaymentDeviceData';
 import type { WalletTokens } from '@/features/payment/wallets/useWalletTokens';
 import { wallets } from '@/features/payment/wallets/walletPayments';
+import { askForCharge, validateFailedCard } from '@/features/paymentAttempt/cardCharge';
 import {
   doubtRefusal,
   endPaymentAttempt,
@@ -25,14 +24,8 @@ import { isRefused } from '@/services/gateway/gatewayError';
 import { readHeldRailcard } from './createDrc';
 import type { DrcPaymentCheck, DrcServiceInput } from './drcPaymentMachineSetup';
 import { beginRailcardPayment, getRailcardToPay, railcardPurchase } from './railcardPurchase';
-import {
-  postDRCPaymentFulfil,
-  postDRCPaymentValidate,
-  postNativeRailcardCheckout,
-} from './requests';
+import { postDRCPaymentFulfil, postNativeRailcardCheckout } from './requests';
 import { settleEarlier } from './settleEarlier';
-
-const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
 
 export const railcardWallets = {
   payPal: PaymentMethods.RAIL_CARDS_PAYPAL,
@@ -40,20 +33,9 @@ export const railcardWallets = {
   googlePay: PaymentMethods.RAIL_CARDS_GOOGLE_PAY,
 } as const;
 
-const results: Readonly<Record<number, string | undefined>> = {
-  [NO_PAYMENT]: 'NO_PAYMENT',
-  [PAYMENT_EXISTS]: 'PAYMENT_EXISTS',
-};
-
-/** Whether a card was charged for the railcard. */
-const askForCharge = async () => {
-  const { merchantRef, railcardId } = getRailcardToPay();
-  const answer = await postDRCPaymentValidate({ merchantRef, railcardId });
-  const result = results[answer.status] ?? 'ERROR';
-  devMessages.sendDevMessage(
-    `Validating DRC payment:\n\nrailcardId: ${railcardId}\nresult: ${result}`,
-  );
-  return answer;
+const getSentCard = () => {
+  const { purchase, merchantRef } = getRailcardToPay();
+  return { ...purchase, merchantRef };
 };
 
 export const validateDrc = async () => {
@@ -75,26 +57,26 @@ export const validatePayment = async (
   // The back end, which charges wallets itself, refuses one for a railcard that is paid. The card provider
   // charges whatever it is sent.
   const isGuarded = !isCard && getPaymentAttempt(purchase)?.isRefused;
-  if (settlement !== 'free' && !isGuarded) {
-    return { status: PaymentValidation.ERROR_TIMEOUT, isOver: settlement === 'paid' };
+  if (settlement === 'paid' && !isGuarded) {
+    return { isOver: true };
   }
-  const [railcard, { status }] = await Promise.all([readHeldRailcard(customerId), askForCharge()]);
-  const isKnown = status === PAYMENT_EXISTS || status === NO_PAYMENT;
-  if (signal.aborted || !railcard || !isKnown) {
-    return { status: PaymentValidation.ERROR_TIMEOUT };
+  if (settlement === 'unsettled' && !isGuarded) {
+    throw new UnknownPaymentOutcome();
   }
-  await beginRailcardPayment(status === PAYMENT_EXISTS ? 'card' : context.means);
-  if (status === PAYMENT_EXISTS) {
+  const [railcard, status] = await Promise.all([
+    readHeldRailcard(customerId),
+    askForCharge(getSentCard()),
+  ]);
+  if (signal.aborted || !railcard) {
+    throw new UnknownPaymentOutcome();
+  }
+  const isCharged = status === PaymentValidation.PAYMENT_EXISTS;
+  await beginRailcardPayment(isCharged ? 'card' : context.means);
+  if (isCharged) {
     markCardCharged(merchantRef);
   }
   return { status, isOver: railcard.state !== DRC_STATE.PENDING };
 };
-
-export interface CardSurroundings extends CardProvider {
-  readonly getCardForm: () => CardFormValues | undefined;
-  /** Called when the selected card is not there any more. */
-  readonly onCardMissing: () => void;
-}
 
 /** Hands the card to the provider, whose verdict comes later. */
 export const payByCard = async (
@@ -113,26 +95,12 @@ export const payByCard = async (
 };
 
 export const findCardPayment = async (_input: DrcServiceInput, signal: AbortSignal) =>
-  findCharge(getRailcardToPay().merchantRef, askForCharge, signal);
+  findCharge(async () => askForCharge(getSentCard()), signal);
 
-/** Whether the card was charged although the provider, or the app, reported a failure. */
 export const validateFailedPayment = async (
   _input: DrcServiceInput,
   signal: AbortSignal,
-): Promise<PaymentErrorDetails> => {
-  const { purchase, merchantRef } = getRailcardToPay();
-  const wasSent = getPaymentAttempt(purchase)?.sentAt !== undefined;
-  const { status } = wasSent ? await askForCharge() : { status: NO_PAYMENT };
-  if (status === NO_PAYMENT) {
-    endPaymentAttempt(signal, purchase);
-    return { status };
-  }
-  if (status === PAYMENT_EXISTS) {
-    markCardCharged(merchantRef);
-    return { status };
-  }
-  return unknownOutcome;
-};
+): Promise<PaymentErrorDetails> => validateFailedCard(getSentCard(), signal);
 
 export const fulfilCardPayment = ({ event }: DrcServiceInput) => {
   const { merchantRef, railcardId } = getRailcardToPay();

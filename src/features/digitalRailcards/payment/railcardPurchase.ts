@@ -1,5 +1,7 @@
 import { DRC_STATE } from '@/config/digitalRailcards';
+import { PaymentValidation } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
+import { devMessages } from '@/features/menu/useDevMessages';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import { getRailcardTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
@@ -71,6 +73,11 @@ const report = ({ id, totalPrice, extras }: PaymentAttempt, railcard: CustomerDR
   mixpanelRegisterSuperPropertiesOnce(FIRST_PURCHASE_DATE, new Date().toISOString());
 };
 
+const results: Readonly<Record<number, string | undefined>> = {
+  [PaymentValidation.NO_PAYMENT]: 'NO_PAYMENT',
+  [PaymentValidation.PAYMENT_EXISTS]: 'PAYMENT_EXISTS',
+};
+
 /** How the payment for a railcard is settled. Its state in the customer's list says whether it is bought. */
 export const railcardPurchase: PurchaseRules<CustomerDRC> = {
   isForCustomer: true,
@@ -80,7 +87,12 @@ export const railcardPurchase: PurchaseRules<CustomerDRC> = {
       (railcard) => `${railcard.id}` === id && railcard.state !== DRC_STATE.PENDING,
     );
   },
-  validate: ({ id, merchantRef }) => postDRCPaymentValidate({ merchantRef, railcardId: id }),
+  validate: async ({ id, merchantRef }) => {
+    const answer = await postDRCPaymentValidate({ merchantRef, railcardId: id });
+    const result = results[answer.status] ?? 'ERROR';
+    devMessages.sendDevMessage(`Validating DRC payment:\n\nrailcardId: ${id}\nresult: ${result}`);
+    return answer;
+  },
   fulfil: ({ id, merchantRef }) => postDRCPaymentFulfil({ merchantRef, railcardId: id }),
   /** None can pay for a railcard. */
   releaseVouchers: async () => {},

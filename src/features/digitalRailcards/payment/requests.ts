@@ -2,7 +2,7 @@ import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { CHANNEL_NAME } from '@/config/orders';
 import type { PaymentMethods } from '@/config/payments';
-import { askForHostedCharge, fulfilHostedCard } from '@/features/payment/card/hostedCard';
+import { fulfilHostedCard, validateHostedCard } from '@/features/payment/card/hostedCard';
 import { toPaymentFailure } from '@/features/payment/machine/paymentRequests';
 import {
   requireCharge,
@@ -100,9 +100,8 @@ interface RailcardCard {
 }
 
 /** Asks whether the card was charged. An answer that did not come is a result, a refusal rejects. */
-export const postDRCPaymentValidate = async ({ merchantRef, railcardId }: RailcardCard) => ({
-  status: await askForHostedCharge({ kind: 'railcards', id: railcardId, merchantRef }),
-});
+export const postDRCPaymentValidate = ({ merchantRef, railcardId }: RailcardCard) =>
+  validateHostedCard({ kind: 'railcards', id: railcardId, merchantRef });
 
 /** Has the railcard issued that the card was charged for. It may be repeated. */
 export const postDRCPaymentFulfil = async ({ merchantRef, railcardId }: RailcardCard) => {

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Routes } from '@/config/routes';
-import { unknownOutcome } from '@/features/payment/machine/paymentMachineSetup';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useSession } from '@/services/session/useSession';
@@ -18,7 +18,7 @@ export const useWayBack = ({ state, mode }: Payment) => {
   const goBack = () => navigation.navigate(Routes.DRC_PHOTO, undefined, { pop: true });
 
   const tellFailure = useEffectEvent(() => {
-    if (state.context.creationFailure === unknownOutcome) {
+    if (state.context.creationFailure instanceof UnknownPaymentOutcome) {
       const text = 'planScreen.results.paymentModal.error.timeout';
       showSystemAlert(formatMessage(`${text}.heading`), formatMessage('drc.payment.unknown'), [
         { text: formatMessage(`${text}.button`), onPress: goBack },

@@ -1,10 +1,11 @@
 import { PaymentType } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
+import { askForCharge } from '@/features/paymentAttempt/cardCharge';
 import { endPaymentAttempt, openOrder } from '@/features/paymentAttempt/paymentAttempt';
 import type { PaymentContext } from '../machine/paymentMachineEvents';
 import type { ServiceInput } from '../machine/paymentMachineSetup';
-import { postPaymentFulfil, postPaymentValidate } from '../machine/paymentRequests';
-import { getCardReference } from '../machine/paymentValidation';
+import { postPaymentFulfil } from '../machine/paymentRequests';
+import { getSentCard } from '../machine/paymentValidation';
 import { reportPaymentInfo } from '../machine/reportPaymentInfo';
 import { expectHeldVouchers } from '../vouchers/heldVouchers';
 import { preVouchers } from '../vouchers/preAuthVouchers';
@@ -49,12 +50,13 @@ export const payByCard = async (
   await sendCard(card, { purchase: openOrder, amount, signal }, provider);
 };
 
-export const fulfilCardPayment = ({ context, event }: ServiceInput) =>
-  postPaymentFulfil(
-    getCardReference(context, event.type === 'cardSuccess' ? event.data.merchantRef : undefined),
-  );
+export const fulfilCardPayment = ({ context, event }: ServiceInput) => {
+  const reported = event.type === 'cardSuccess' ? event.data.merchantRef : undefined;
+  const { id, ...card } = getSentCard(context, reported);
+  return postPaymentFulfil({ ...card, orderId: id });
+};
 
 export const findCardPayment = ({ context }: ServiceInput, signal: AbortSignal) => {
-  const reference = getCardReference(context);
-  return findCharge(reference.merchantRef, () => postPaymentValidate(reference), signal);
+  const card = getSentCard(context);
+  return findCharge(() => askForCharge(card), signal);
 };

@@ -1,8 +1,7 @@
 import { Config } from '@/config/Config';
-import { PaymentValidation } from '@/config/payments';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
-import { isNetworkTimeoutError } from '@/services/gateway/reachability';
+import { readValidation, requireFulfilment } from './cardAnswers';
 
 /** A changeover or railcard that a card pays. */
 export interface HostedCard {
@@ -24,29 +23,13 @@ const post = (step: 'validate' | 'fulfil', { kind, id, merchantRef }: HostedCard
     },
   );
 
-const validations: Readonly<Record<number, PaymentValidation>> = {
-  201: PaymentValidation.PAYMENT_EXISTS,
-  204: PaymentValidation.NO_PAYMENT,
-};
-
 /** Asks whether the card was charged. An answer that did not come is a result, a refusal rejects. */
-export const askForHostedCharge = async (card: HostedCard): Promise<PaymentValidation> => {
-  try {
-    const { status } = await post('validate', card);
-    return validations[status] ?? PaymentValidation.ERROR;
-  } catch (failure) {
-    if (isNetworkTimeoutError(failure)) {
-      return PaymentValidation.ERROR_TIMEOUT;
-    }
-    throw failure;
-  }
-};
+export const validateHostedCard = async (card: HostedCard) =>
+  readValidation(post('validate', card));
 
 /** Has issued what the card was charged for, and returns the answer. It may be repeated. */
 export const fulfilHostedCard = async (card: HostedCard) => {
   const { status, data } = await post('fulfil', card);
-  if (status !== 200 && status !== 201) {
-    throw new Error('Wrong status');
-  }
+  requireFulfilment(status);
   return data;
 };

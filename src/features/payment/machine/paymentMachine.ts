@@ -2,7 +2,8 @@ import { assign } from 'xstate';
 import { PaymentValidation } from '@/config/payments';
 import type { PaymentMeans } from '@/features/paymentAttempt/paymentAttempt';
 import { takeOverSavedCards } from '../saved/savedCardChoice';
-import { initialContext, isCancellation, payment } from './paymentMachineSetup';
+import { isCancellation } from '../wallets/walletCharge';
+import { initialContext, payment } from './paymentMachineSetup';
 
 const MAX_FULFILMENT_RETRIES = 5;
 const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;

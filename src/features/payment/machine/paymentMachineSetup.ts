@@ -1,9 +1,10 @@
 import { assign, cancel, fromPromise, raise, setup } from 'xstate';
 import { FulfilmentType } from '@/config/orders';
-import { PaymentValidation, PayPalCodes } from '@/config/payments';
+import type { PaymentValidation } from '@/config/payments';
 import { getOrderState } from '@/features/order/orderSlice';
 import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { Order } from '@/model/order/Order';
 import { store } from '@/store/handle';
 import type { StoredPaymentCard } from '../saved/StoredPaymentCard';
@@ -79,8 +80,6 @@ const getAmount = (event: PaymentStart, { voucherAmount }: PaymentContext): Star
   }
 };
 
-export const unknownOutcome: PaymentErrorDetails = { status: PaymentValidation.ERROR_TIMEOUT };
-
 const isPaymentStart = (event: PaymentEvent): event is PaymentStart =>
   event.type.startsWith('payWith');
 
@@ -151,7 +150,7 @@ export const payment = setup({
       errorDetails: 'error' in event ? (event.error as PaymentErrorDetails) : null,
     })),
     /** The customer may have been charged: the dialog says so instead of "not charged". */
-    assignUnknownOutcome: assign({ errorDetails: unknownOutcome }),
+    assignUnknownOutcome: assign(() => ({ errorDetails: new UnknownPaymentOutcome() })),
     leavePaymentAttempt: () => leavePaymentAttempt(),
     assignSelectedSavedCard: assign(({ context, event }) =>
       event.type === 'changeSavedCard'
@@ -176,7 +175,3 @@ export const payment = setup({
     resetSavedCardsAndVouchers: assign(noMeans),
   },
 });
-
-/** Whether the customer has closed a wallet's sheet; all wallets use the same code. */
-export const isCancellation = (failure: unknown) =>
-  (failure as PaymentErrorDetails | null)?.code === PayPalCodes.USER_CANCELLATION;

@@ -1,12 +1,12 @@
 import { APIErrorMessage } from '@/config/apiErrors';
-import { type PaymentMethods, PaymentValidation } from '@/config/payments';
+import type { PaymentMethods } from '@/config/payments';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { afterVoucherChanges } from '@/features/paymentAttempt/voucherHolds';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { isRefused } from '@/services/gateway/gatewayError';
-import { isNetworkTimeoutError } from '@/services/gateway/reachability';
 import { VandroError } from '@/services/gateway/VandroError';
+import { readValidation, requireFulfilment } from '../card/cardAnswers';
 import type { Voucher } from '../vouchers/Voucher';
 import { requireCharge, toWalletPayment, type WalletCharge } from '../wallets/walletCharge';
 import { AuthRequest } from './AuthRequest';
@@ -28,32 +28,14 @@ const postCardPayment = (
     { headers: { 'x-customer-device': deviceToken } },
   );
 
-const validations: Readonly<Record<number, PaymentValidation>> = {
-  201: PaymentValidation.PAYMENT_EXISTS,
-  204: PaymentValidation.NO_PAYMENT,
-};
-
 /** Asks whether the card was charged. An answer that did not come is a result, a refusal rejects. */
-export const postPaymentValidate = async (
-  reference: CardPaymentReference,
-): Promise<{ readonly status: PaymentValidation }> => {
-  try {
-    const { status } = await postCardPayment('validate', reference);
-    return { status: validations[status] ?? PaymentValidation.ERROR };
-  } catch (failure) {
-    if (isNetworkTimeoutError(failure)) {
-      return { status: PaymentValidation.ERROR_TIMEOUT };
-    }
-    throw failure;
-  }
-};
+export const postPaymentValidate = async (reference: CardPaymentReference) =>
+  readValidation(postCardPayment('validate', reference));
 
 /** Has the order issued that the card was charged for. It may be repeated. */
 export const postPaymentFulfil = async (reference: CardPaymentReference) => {
   const { status } = await postCardPayment('fulfil', reference);
-  if (status !== 200 && status !== 201) {
-    throw new Error('Wrong status');
-  }
+  requireFulfilment(status);
 };
 
 /** Only an answered refusal says that no money was taken. */

@@ -8,21 +8,23 @@ import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/op
 import { getOrderState } from '@/features/order/orderSlice';
 import { findRepeatedTrips, takeOutRepeatedTrips } from '@/features/order/repeatedTrips';
 import { getOrder } from '@/features/order/requests';
+import { validateFailedCard } from '@/features/paymentAttempt/cardCharge';
 import { getTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
   beginPaymentAttempt,
   endPaymentAttempt,
   getPaymentAttempt,
-  isPaidElsewhere,
   markCardCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
+import type { SentCard } from '@/features/paymentAttempt/purchaseRules';
 import { isUnknownPurchase, settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { VandroError } from '@/services/gateway/VandroError';
 import { store } from '@/store/handle';
 import { releaseHeldVouchers } from '../vouchers/heldVouchers';
 import { readForCustomer } from './orderOfCustomer';
 import type { PaymentErrorDetails } from './paymentMachineEvents';
-import { type PaymentCheck, type ServiceInput, unknownOutcome } from './paymentMachineSetup';
+import type { PaymentCheck, ServiceInput } from './paymentMachineSetup';
 import { postPaymentValidate } from './paymentRequests';
 
 const { NO_PAYMENT, PAYMENT_EXISTS } = PaymentValidation;
@@ -57,6 +59,7 @@ const begin = async ({ payment }: ServiceInput['context'], extras: OrderExtras) 
   return { orderId, deviceToken, merchantRef };
 };
 
+/** No card has been sent yet: a check that fails leaves this payment undone, not its outcome unknown. */
 const validateCard = async (reference: Awaited<ReturnType<typeof begin>>, signal: AbortSignal) => {
   const { status } = await postPaymentValidate(reference);
   if (status === PAYMENT_EXISTS) {
@@ -94,7 +97,7 @@ export const validatePayment = async (
 ): Promise<PaymentCheck> => {
   const settlement = await settlePayment();
   if (settlement === 'unsettled') {
-    return unknownOutcome;
+    throw new UnknownPaymentOutcome();
   }
   if (settlement === 'paid' || !getOrderDetails().orderId) {
     // The confirmation is about to open.
@@ -147,7 +150,12 @@ export const validatePayment = async (
 };
 
 /** The card is asked for and fulfilled under the reference with which it was sent. */
-export const getCardReference = ({ order }: ServiceInput['context'], reported?: string) => ({
+export const getSentCard = (
+  { order }: ServiceInput['context'],
+  reported?: string,
+): Required<SentCard> => ({
+  kind: 'order',
+  id: order.id,
   merchantRef:
     getPaymentAttempt()?.merchantRef ??
     reported ??
@@ -156,33 +164,10 @@ export const getCardReference = ({ order }: ServiceInput['context'], reported?: 
       isProduction: order.isProduction,
       orderId: order.id,
     }),
-  orderId: order.id,
   deviceToken: order.deviceToken,
 });
 
-/** Whether the card was charged although the provider, or the app, reported a failure. */
 export const validateFailedPayment = async (
   { context }: ServiceInput,
   signal: AbortSignal,
-): Promise<PaymentErrorDetails> => {
-  const attempt = getPaymentAttempt();
-  if (attempt?.sentAt && isPaidElsewhere()) {
-    endPaymentAttempt(signal);
-    return unknownOutcome;
-  }
-  if (attempt && attempt.sentAt === undefined) {
-    endPaymentAttempt(signal);
-    return { status: NO_PAYMENT };
-  }
-  const reference = getCardReference(context);
-  const { status } = await postPaymentValidate(reference).catch(() => unknownOutcome);
-  if (status === NO_PAYMENT) {
-    endPaymentAttempt(signal);
-    return { status };
-  }
-  if (status === PAYMENT_EXISTS) {
-    markCardCharged(reference.merchantRef);
-    return { status };
-  }
-  return unknownOutcome;
-};
+): Promise<PaymentErrorDetails> => validateFailedCard(getSentCard(context), signal);

@@ -1,3 +1,4 @@
+import { PayPalCodes } from '@/config/payments';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 
 /** What a wallet hands over, with which the back end charges it. */
@@ -27,6 +28,10 @@ export const toWalletPayment = ({
   shippingContact,
   billingAddress,
 });
+
+/** Whether the customer has closed a wallet's sheet; all wallets use the same code. */
+export const isCancellation = (failure: unknown) =>
+  (failure as { readonly code?: unknown } | null)?.code === PayPalCodes.USER_CANCELLATION;
 
 /** Throws unless the answer says that the wallet was charged; one that says nothing leaves it unknown. */
 export const requireCharge = (isCharged: unknown) => {

@@ -14,7 +14,7 @@ import {
 } from '@/features/paymentAttempt/paymentAttempt';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { ApplePayManager, GooglePayManager, PayPalManager } from '@/platform/payments/wallets';
-import { type ServiceInput, unknownOutcome } from '../machine/paymentMachineSetup';
+import type { ServiceInput } from '../machine/paymentMachineSetup';
 import { type NativeCheckout, postNativeCheckout, postOrderAuth } from '../machine/paymentRequests';
 import { reportPaymentInfo } from '../machine/reportPaymentInfo';
 import { expectHeldVouchers } from '../vouchers/heldVouchers';
@@ -97,7 +97,7 @@ const orFindOut = async (signal: AbortSignal, pay: () => Promise<unknown>) => {
         return;
       }
       if (!order?.id || failure instanceof UnknownPaymentOutcome) {
-        throw unknownOutcome;
+        throw new UnknownPaymentOutcome(failure);
       }
     }
     endPaymentAttempt(signal);
