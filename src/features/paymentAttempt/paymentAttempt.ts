@@ -45,6 +45,8 @@ export interface PaymentAttempt extends Purchase {
   readonly isCharged?: boolean;
   /** When the back end first agreed to issue what was paid for, in milliseconds. */
   readonly acceptedAt?: number;
+  /** Since when every look at it has failed, in milliseconds. */
+  readonly failingSince?: number;
 }
 
 /** Earlier versions of the app stored a single attempt, which was always for an order. */
@@ -210,14 +212,28 @@ export const markCardCharged = (merchantRef: string | undefined) => {
   }
 };
 
-/** The back end has agreed to issue what was paid for. Returns how long ago it first did, in milliseconds. */
-export const noteAcceptance = (purchase: Purchase) => {
+/** Stores when it first happened. Returns how long ago that was, in milliseconds. */
+const noteFirst = (purchase: Purchase, event: 'acceptedAt' | 'failingSince') => {
   const attempt = getPaymentAttempt(purchase);
-  const acceptedAt = attempt?.acceptedAt ?? Date.now();
-  if (attempt && !attempt.acceptedAt) {
-    store({ ...attempt, acceptedAt });
+  const first = attempt?.[event] ?? Date.now();
+  if (attempt && !attempt[event]) {
+    store({ ...attempt, [event]: first });
   }
-  return Date.now() - acceptedAt;
+  return Date.now() - first;
+};
+
+/** The back end has agreed to issue what was paid for. Returns how long ago it first did. */
+export const noteAcceptance = (purchase: Purchase) => noteFirst(purchase, 'acceptedAt');
+
+/** Nothing could be found out. Returns how long that has been so. */
+export const noteFailedLook = (purchase: Purchase) => noteFirst(purchase, 'failingSince');
+
+/** Something was found out. */
+export const noteClearLook = (purchase: Purchase) => {
+  const attempt = getPaymentAttempt(purchase);
+  if (attempt?.failingSince) {
+    store({ ...attempt, failingSince: undefined });
+  }
 };
 
 /** What the card provider has said, whether or not a payment screen is still open. */

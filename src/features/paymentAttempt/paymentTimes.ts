@@ -20,4 +20,6 @@ export const paymentTimes = {
   settlement: 10_000,
   /** After that, an order whose payment is refused does not block the basket any longer. */
   givenUp: 60 * 60_000,
+  /** Failures count only when they have gone on for so long: a short outage must not cost anybody a paid ticket. */
+  outage: 5 * 60_000,
 };

@@ -27,6 +27,7 @@ import {
   markPaymentSent,
   type PaymentMeans,
 } from './paymentAttempt';
+import { paymentTimes } from './paymentTimes';
 import { settlePayment } from './settlePayment';
 import { UnsettledPayment } from './UnsettledPayment';
 
@@ -107,6 +108,20 @@ const leaveUnsettled = async (means: PaymentMeans, email: string) => {
 
 const ORDER = { method: 'GET', path: /^\/orders\/\d+$/ };
 
+/** The back end has been failing for as long as it takes. */
+const endPatience = () => jest.replaceProperty(paymentTimes, 'outage', 0);
+afterEach(() => jest.restoreAllMocks());
+
+test('a short outage does not give up a ticket that was paid for', async () => {
+  const { id, totalPrice } = await leaveUnsettled('card', 'new@passenger.example');
+  backend.world.payments.charge('ref', totalPrice, {});
+  backend.faults.add({ ...ORDER, status: 503, times: 1 });
+  expect(await settlePayment()).toBe('unsettled');
+  await showElement(<UnsettledPayment />);
+  await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+  expect(backend.world.orders.byId(id)?.state).toBe('Complete');
+});
+
 test.each([
   ['payPal', 'fails to read the order', { ...ORDER, status: 500 }],
   ['payPal', 'has no order to show', { ...ORDER, body: {} }],
@@ -119,6 +134,7 @@ test.each([
     expect(await settlePayment()).toBe('unsettled');
     backend.faults.clear();
     backend.faults.add(fault);
+    endPatience();
     expect(await settlePayment()).toBe('free');
     expect(getOrderState(store.getState())).toMatchObject({ orderId: null, isLocked: false });
     await screen.findByText(new RegExp(`^We may have taken £.* for order ${id}`));
@@ -131,6 +147,7 @@ test('whoever was charged for an order that is never issued is told so until the
   backend.world.payments.charge('ref', totalPrice, {});
   Object.assign(backend.world.orders.byId(id) ?? {}, { expiry: '2020-01-01T00:00:00' });
   await signIn('tickets@passenger.example');
+  endPatience();
   expect(await settlePayment()).toBe('free');
   expect(getOrderState(store.getState()).isLocked).toBe(false);
   await showElement(<UnsettledPayment />);

@@ -13,6 +13,8 @@ import {
   isPaymentInHand,
   isPaymentUnsettled,
   noteAcceptance,
+  noteClearLook,
+  noteFailedLook,
   openOrder,
   type PaymentAttempt,
   type Purchase,
@@ -107,7 +109,8 @@ const isAnswered = (failure: unknown) => {
 /** What blocks the basket must not do so for good. */
 const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
   age >= paymentTimes.givenUp &&
-  (isRefusedForGood(failure) || Boolean(isAnswered(failure) && rules.hasExpired?.(attempt)));
+  (isRefusedForGood(failure) || Boolean(isAnswered(failure) && rules.hasExpired?.(attempt))) &&
+  noteFailedLook(attempt) >= paymentTimes.outage;
 
 /** Frees what was to be paid although the customer was charged for it, or may have been. */
 const giveUp = (known: Known): Settlement => {
@@ -138,6 +141,7 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
     if (finding === 'charged') {
       return await fulfil(known);
     }
+    noteClearLook(attempt);
     if (finding === 'notCharged' && isOver) {
       return free(known);
     }
@@ -184,11 +188,12 @@ export const settleAttempts = async (attempts: readonly PaymentAttempt[]): Promi
  */
 export const settlePayment = (purchase = openOrder) => settleAttempts(getPaymentAttempts(purchase));
 
-/** Settles whatever was asked for less than `maxAge` milliseconds ago. */
+/** Settles whatever was asked for less than `maxAge` milliseconds ago, or is about to be given up. */
 export const settlePayments = (maxAge = Number.POSITIVE_INFINITY) =>
   Promise.all(
     getPaymentAttempts()
-      .filter((attempt) => isAskable(attempt) && (getPaymentAge(attempt) ?? 0) < maxAge)
+      .filter(isAskable)
+      .filter((attempt) => attempt.failingSince || (getPaymentAge(attempt) ?? 0) < maxAge)
       .map(settleOnce),
   );
 
