@@ -7,9 +7,14 @@ import { whenSessionSettled } from '@/services/session/changes';
 import { getCustomerId, getOwnerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 
-const hasSignInExpired = async (failure: unknown) => {
-  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
-  if (response?.status !== 401 && !hasRefreshFailed) {
+const isUnauthorised = (failure: unknown) => {
+  const { response, hasRefreshFailed } = failure as Partial<GatewayError>;
+  return response?.status === 401 || hasRefreshFailed === true;
+};
+
+/** Whether a customer can only go on after another sign-in. Where a guest can, too, it takes the `failure`. */
+export const hasSignInExpired = async (failure?: unknown) => {
+  if (failure && !isUnauthorised(failure)) {
     return false;
   }
   // Another request may have found it out, so that the sign-out is still under way.
@@ -21,11 +26,11 @@ const hasSignInExpired = async (failure: unknown) => {
 /**
  * Returns a function for the last step of a form: if it failed because the customer's sign-in has expired, it
  * says that nothing is lost, and leads to the sign-in, which comes back to the form. Resolves with whether
- * that was the reason.
+ * that was the reason. A form that guests may send, too, gives it the `failure`.
  */
 export const useSignInAgain = () => {
   const formatMessage = useFormatMessage();
-  return async (failure: unknown) => {
+  return async (failure?: unknown) => {
     const isReason = await hasSignInExpired(failure);
     if (isReason) {
       showSystemAlert(

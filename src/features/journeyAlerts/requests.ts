@@ -1,4 +1,6 @@
+import { isRecord } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import type {
   AlertMute,
@@ -24,7 +26,11 @@ const readList = async <Item>(
     return [];
   }
   const { data } = await apiGateway.get(getPath(customerId, path));
-  return data[field];
+  const list = isRecord(data) ? (data[field] ?? []) : undefined;
+  if (!Array.isArray(list)) {
+    throw new Error('The answer holds no list.');
+  }
+  return list;
 };
 
 export const getJourneyAlerts = (customerId: CustomerId) =>
@@ -41,6 +47,18 @@ export const getNotificationPreference = async (
 ): Promise<NotificationPreference> => {
   const { data } = await apiGateway.get(getPath(customerId, 'preference'));
   return data;
+};
+
+/** The same for a change: nothing is set where the back end has looked, and refuses to show it. */
+export const getChosenChannels = async (customerId: number): Promise<NotificationPreference> => {
+  try {
+    return await getNotificationPreference(customerId);
+  } catch (failure) {
+    if (isRefusedForGood(failure) && (failure as GatewayError).status !== 401) {
+      return {};
+    }
+    throw failure;
+  }
 };
 
 export const putNotificationPreference = async (

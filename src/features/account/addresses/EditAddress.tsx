@@ -9,6 +9,7 @@ import { getAddressDraft, getAddressLines } from '@/components/forms/person/addr
 import { createAddressRules, requiredField } from '@/components/forms/person/personRules';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { CaretButtonVariants } from '@/config/appearance';
@@ -35,6 +36,7 @@ export const EditAddress = ({ navigation, route }: EditAddressProps) => {
   const { customerId } = useSession();
   const changeAddress = useAddressChange();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const form = useForm<Draft>({
     values: getAddressDraft(currentAddress),
     resolver: zodResolver(rules),
@@ -54,7 +56,7 @@ export const EditAddress = ({ navigation, route }: EditAddressProps) => {
     {
       isStep: true,
       onDone: navigation.goBack,
-      onFailed: () => showFailure(APIErrorMessage.UNKNOWN),
+      onFailed: async () => (await signInAgain()) || showFailure(APIErrorMessage.UNKNOWN),
     },
   );
   const confirm = form.handleSubmit(save, showInvalidFields);

@@ -167,6 +167,12 @@ it('shows a changed address at once, whatever came of the answer and the way bac
   await change('Leeds');
   await goBack();
   await screen.findByText('Leeds');
+
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await change('Hove');
+  await findAlert('Please log in again');
+  expect(screen.getByDisplayValue('Hove')).toBeTruthy();
 });
 
 const saved = getDraft({

@@ -112,6 +112,17 @@ test.each([
   expect(screen.getByText('No return')).toBeTruthy();
 });
 
+test('a customer whose sign-in expires at the last step books no help as a guest', async () => {
+  await signIn('new@passenger.example');
+  await open({ shouldSaveProfile: true });
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await submit();
+  await findAlert('Please log in again');
+  expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
+  expect(backend.received(/create$/)).toHaveLength(0);
+});
+
 test('no help is booked for a train that has left while the form was open', async () => {
   const { id } = await signIn('new@passenger.example');
   await open();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { wasOffline } from '@/components/forms/useSendForm';
+import { hasSignInExpired, useSignInAgain } from '@/components/forms/useSignInAgain';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -43,6 +44,7 @@ export const useSubmitBooking = ({
   const { createA11yProfile } = useCreateA11yProfile();
   const { createAssistedBooking } = useCreateAssistedBooking();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const showBookingFailure = useChangeFailure();
   const request = JSON.stringify([profile, outwardJourney, returnJourney]);
   /** The request that got no answer, and may have arrived. */
@@ -64,8 +66,8 @@ export const useSubmitBooking = ({
       }
       sendEvent(AnalyticsContentTypes.PASSENGER_ASSIST, EventsAnalytics.SUBMITTED);
       if (shouldSaveProfile && isAuthenticated) {
-        await saveProfile().catch((failure) => {
-          if (wasOffline(failure)) {
+        await saveProfile().catch(async (failure) => {
+          if (wasOffline(failure) || (await hasSignInExpired())) {
             throw toAssistanceFailure(failure);
           }
           showFailure(toAssistanceFailure(failure).message);
@@ -90,10 +92,14 @@ export const useSubmitBooking = ({
           params: { sysId: booking?.sysId },
         })();
       },
-      onFailed: (failure) => {
+      onFailed: async (failure) => {
         const mayHaveArrived = !isRefused(failure) && !wasOffline(failure);
         if (mayHaveArrived) {
           setUnanswered(request);
+        }
+        // As a guest they could book the help, too, but not find it again.
+        if (isAuthenticated && (await signInAgain())) {
+          return;
         }
         if (isAuthenticated || !mayHaveArrived) {
           return showBookingFailure(failure);

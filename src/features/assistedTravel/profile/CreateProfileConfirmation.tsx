@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -26,6 +27,7 @@ export const CreateProfileConfirmation = (props: CreateProfileConfirmationProps)
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const showFailure = useChangeFailure('assistedTravel.unknownChange');
+  const signInAgain = useSignInAgain();
   const { draft: profile = {}, edit } = useFormDraft(props, profileFlow);
   const { createA11yProfile } = useCreateA11yProfile();
   const leave = () => leaveAssistanceForm(isCustomProfile);
@@ -42,7 +44,7 @@ export const CreateProfileConfirmation = (props: CreateProfileConfirmationProps)
     {
       isStep: true,
       onDone: leave,
-      onFailed: showFailure,
+      onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
     },
   );
 

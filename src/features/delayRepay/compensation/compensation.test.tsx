@@ -63,6 +63,18 @@ test('a bank account counts once the bank knows it', async () => {
   });
 });
 
+test('an expired sign-in says nothing about the bank account', async () => {
+  await signIn('claims@passenger.example');
+  await openScreen(DELAY_REPAY_COMPENSATION, Compensation);
+  await fillIn(/sort code/, '123456');
+  await fillIn(/account number/, '12345678');
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press('Next');
+  await findAlert('Please log in again');
+  expect(screen.getByDisplayValue('12345678')).toBeTruthy();
+});
+
 const bank = { method: 'bacs', sortCode: '112233', accountNumber: '12345678' };
 test.each([
   [bank, 'Bank transfer'],

@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { emailAddress, requiredText } from '@/components/forms/formRules';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { CompensationMethod } from '@/config/delayRepay';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -58,6 +59,7 @@ interface RepaymentFormOptions {
 export const useRepaymentForm = ({ method, initial, onDone }: RepaymentFormOptions) => {
   const formatMessage = useFormatMessage();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const { sortCode = '', accountNumber = '', paypalEmail = '' } = initial ?? {};
   const form = useForm<RepaymentValues>({
     defaultValues: { sortCode, accountNumber, paypalEmail },
@@ -72,14 +74,20 @@ export const useRepaymentForm = ({ method, initial, onDone }: RepaymentFormOptio
   const { run, isRunning } = useTask(checkBank, {
     isStep: true,
     onDone: (_checked, [details]) => onDone(details),
-    onFailed: (failure) =>
-      isRefusedForGood(failure)
-        ? showSystemAlert(
-            formatMessage('forms.alert.validationErrorTitle'),
-            formatMessage('forms.alert.bankDetailsError'),
-            [{ text: formatMessage('forms.alert.close') }],
-          )
-        : showFailure('network-fail'),
+    onFailed: async (failure) => {
+      if (await signInAgain(failure)) {
+        return;
+      }
+      if (isRefusedForGood(failure)) {
+        showSystemAlert(
+          formatMessage('forms.alert.validationErrorTitle'),
+          formatMessage('forms.alert.bankDetailsError'),
+          [{ text: formatMessage('forms.alert.close') }],
+        );
+      } else {
+        showFailure('network-fail');
+      }
+    },
   });
   const submit = form.handleSubmit((details: RepaymentDetails) => run(details), showInvalidFields);
   return { control: form.control, isRunning, submit };

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -29,6 +30,7 @@ export const Summary = (props: SummaryProps) => {
   const { customerId } = useSession();
   const { createJourneyAlert } = useCreateJourneyAlert();
   const showFailure = useSaveFailure();
+  const signInAgain = useSignInAgain();
   const { draft: form, edit } = useFormDraft(props, createAlertFlow);
   const { preference } = form;
   const [journey] = form.journeys;
@@ -55,7 +57,7 @@ export const Summary = (props: SummaryProps) => {
             },
           ],
         }),
-      onFailed: showFailure,
+      onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
     },
   );
 

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
 import { resetSessionState } from '@/services/session/sessionSlice';
@@ -116,6 +116,20 @@ test.each([
   if (when.startsWith('after')) {
     expect(backend.received(/^(PUT|POST) .*ddm-alerts/)).toHaveLength(sent);
   }
+});
+
+test('a customer whose sign-in has expired learns that on each try', async () => {
+  await answerUpToSummary();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  const tryInVain = async () => {
+    await press('Press here to create alert');
+    await findAlert('Please log in again');
+    await press('Log in');
+  };
+  await tryInVain();
+  await goBack();
+  await tryInVain();
 });
 
 test('while the alert is being created there is no way back into the form', async () => {

@@ -104,6 +104,14 @@ test('a change whose answer was lost is found, also under another id', async () 
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+test('a customer whose sign-in has expired learns why nothing is saved', async () => {
+  await open(weekly, Routes.EDIT_ALERT_TYPE);
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press(SAVE);
+  await findAlert('Please log in again');
+});
+
 test('a change that is not saved stays on the screen', async () => {
   const alert = await open(weekly, Routes.EDIT_ALERT_PREFERENCE);
   backend.faults.add({ method: 'PUT', path: /ddm-alerts/, status: 500 });

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import type { ChangedAlert } from '../alertBodies';
 import type { AlertsParameters, EditAlertParameters } from '../alertsParameters';
@@ -19,6 +20,7 @@ export const useSaveAlert = () => {
   const navigation = useNavigation<NavigationProp<Screens>>();
   const { editJourneyAlert, loading } = useEditJourneyAlert();
   const showFailure = useSaveFailure();
+  const signInAgain = useSignInAgain();
 
   const save = async (alert: ChangedAlert) => {
     try {
@@ -32,7 +34,9 @@ export const useSaveAlert = () => {
         navigation.navigate(Routes.MANAGE_JOURNEY_ALERTS, undefined, { pop: true });
       }
     } catch (error) {
-      showFailure(error);
+      if (!(await signInAgain())) {
+        showFailure(error);
+      }
     }
   };
   return { save, loading };

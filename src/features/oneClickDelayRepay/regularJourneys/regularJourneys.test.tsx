@@ -45,6 +45,15 @@ test('a change of which the answer is lost is found done, with one alert', async
   ]);
 });
 
+test('an expired sign-in is all that the customer hears of when the journey cannot be saved', async () => {
+  await edit();
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press(/^Next/);
+  await findAlert('Please log in again');
+  expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
+});
+
 test('the next try after a refusal creates no second alert', async () => {
   await edit();
   backend.faults.add({ method: 'PUT', path: /favourite-journey/, status: 400, times: 1 });

@@ -1,15 +1,11 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { DaysOfWeek } from '@/config/dates';
 import type { Routes } from '@/config/routes';
 import { getNotificationSettings } from '@/features/account/preferences/requests';
-import type { NotificationPreference } from '@/features/journeyAlerts/records';
-import {
-  getNotificationPreference,
-  putNotificationPreference,
-} from '@/features/journeyAlerts/requests';
+import { getChosenChannels, putNotificationPreference } from '@/features/journeyAlerts/requests';
 import { useCreateMissingAlert } from '@/features/journeyAlerts/useAlertChanges';
-import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
@@ -24,14 +20,10 @@ export interface AlertChoice {
 
 type Answers = RegularJourneyParameters[typeof Routes.OCDR_JOURNEY_ALERTS];
 
-const notSet: NotificationPreference = {};
-
 /** The channels of journey alerts and those of claims count alike; without any, the alert uses both. */
 const readChannels = async (customerId: number) => {
   const [own, claims] = await Promise.all([
-    getNotificationPreference(customerId).catch((failure) =>
-      isRefusedForGood(failure) ? notSet : undefined,
-    ),
+    getChosenChannels(customerId).catch(() => undefined),
     getNotificationSettings(customerId).catch(() => undefined),
   ]);
   const isEmail = Boolean(own?.isEmailNotification || claims?.autoDelayRepayEmail);
@@ -51,6 +43,7 @@ const readChannels = async (customerId: number) => {
 export const useSaveJourney = ({ ocdrFavoriteJourneyPayload: body, selectedServices }: Answers) => {
   const { customerId } = useSession();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const { createMissingAlert } = useCreateMissingAlert();
 
   return useTask(
@@ -84,7 +77,8 @@ export const useSaveJourney = ({ ocdrFavoriteJourneyPayload: body, selectedServi
     {
       isStep: true,
       onDone: closeOneClickForm,
-      onFailed: (failure) =>
+      onFailed: async (failure) =>
+        (await signInAgain()) ||
         showFailure(failure instanceof VandroError ? failure.message : APIErrorMessage.UNKNOWN),
     },
   );
