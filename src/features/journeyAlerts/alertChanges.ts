@@ -14,8 +14,8 @@ import {
   deleteJourneyAlert,
   deleteJourneyAlertMute,
   deleteTimetableAlert,
+  getChosenChannels,
   getJourneyAlerts,
-  getNotificationPreference,
   getTimetableAlerts,
   postJourneyAlert,
   postJourneyAlertMute,
@@ -112,7 +112,7 @@ export const changeAlert = forCustomer(async (cocsCustomerId, alert: ChangedAler
 /** A missing channel stays as it is. */
 export const changeChannels = forCustomer((customerId, channels: NotificationPreference) =>
   confirmChange(() => putNotificationPreference(customerId, channels), {
-    read: () => getNotificationPreference(customerId),
+    read: () => getChosenChannels(customerId),
     isDone: hasFields(channels),
     key: ['changeChannels', customerId, channels],
   }),

@@ -7,6 +7,7 @@ import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { httpClient } from '@/platform/httpClient';
 import { useSession } from '@/services/session/useSession';
 import { getChangedAlertBody, getNewAlertBody } from './alertBodies';
+import { changeChannels, createAlert } from './alertChanges';
 import type { AlertJourney, DisruptionAlert, NewJourneyAlert } from './records';
 import {
   useCreateJourneyAlert,
@@ -166,6 +167,27 @@ test('what the browser has sent twice is there once, also beside an equal alert'
     await act(() => latest.current.createJourneyAlert(alert));
   }
   expect(latest.current.alerts).toHaveLength(10);
+});
+
+test.each([{ status: 404 }, { body: null }])(
+  'channels that were never set are sent again after a failure, though reading them gives %j',
+  async (unset) => {
+    const { id } = await signIn('new@passenger.example');
+    backend.faults.add({ method: 'GET', path: /preference$/, ...unset });
+    backend.faults.add({ method: 'PUT', path: /preference$/, status: 500, times: 1 });
+    const channels = { isEmailNotification: true, isCloudMessageNotification: false };
+    await expect(changeChannels(id, channels)).rejects.toMatchObject({ status: 500 });
+    await changeChannels(id, channels);
+    expect(backend.world.journeyAlerts.of(id).channels).toMatchObject(channels);
+  },
+);
+
+test('an answer without a list does not count as one without alerts', async () => {
+  const { id } = await signIn('new@passenger.example');
+  await createAlert(id, alert);
+  backend.faults.add({ method: 'GET', path: /disruption-alerts$/, body: '<html>', times: 1 });
+  backend.faults.add({ method: 'POST', path: /disruption-alerts$/, drop: true });
+  await expect(createAlert(id, alert)).rejects.toThrow('no list');
 });
 
 test('without a customer nothing is sent, and the screen hears of it', async () => {
