@@ -1,10 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { APIErrorMessage, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { APIErrorMessage } from '@/config/apiErrors';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { UnreadableFile } from '@/platform/UnreadableFile';
-import { type GatewayError, isApiGatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { isApiGatewayError, isRefused, wasOffline } from '@/services/gateway/gatewayError';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useTask } from '@/services/tasks/useTask';
 import { store } from '@/store/handle';
@@ -15,12 +15,6 @@ const unsure = new Set<string>();
 
 /** For tests, each of which begins like a new run of the app. */
 export const forgetSentForms = () => unsure.clear();
-
-/** Without a connection nothing has left the phone, unless it broke while the answer was awaited. */
-export const wasOffline = (failure: unknown) => {
-  const { isNetworkReachable, code } = (failure ?? {}) as Partial<GatewayError>;
-  return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
-};
 
 const mayHaveArrived = (failure: unknown) =>
   !(isRefused(failure) || wasOffline(failure) || failure instanceof UnreadableFile);

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
 import useSWR from 'swr';
+import { useReadOnReturn } from '@/services/useReadOnReturn';
 import {
   getJourneyAlerts,
   getNotificationPreference,
@@ -25,24 +24,6 @@ const useRead = <Data>(
     await mutate().catch(() => {});
   };
   return { data, error, isLoading: isLoading && !error, fetch };
-};
-
-/** Reads again when the screen comes back to the front. */
-export const useReadOnReturn = (read: () => unknown) => {
-  const wasAway = useRef(false);
-  const readAgain = useEffectEvent(() => {
-    if (wasAway.current) {
-      read();
-    }
-  });
-  useFocusEffect(
-    useCallback(() => {
-      readAgain();
-      return () => {
-        wasAway.current = true;
-      };
-    }, []),
-  );
 };
 
 export const useJourneyAlerts = (customerId: CustomerId) => {

@@ -1,4 +1,5 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
+import { NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
 import { isRecord } from '@/model/build';
 import {
   resumeIsNetworkReachableSentryTag,
@@ -123,3 +124,9 @@ export const isRefused = (failure: unknown) => {
  */
 export const isRefusedForGood = (failure: unknown) =>
   isRefused(failure) && !(failure as Partial<GatewayError>).hasRefreshFailed;
+
+/** Without a connection nothing has left the phone, unless it broke while the answer was awaited. */
+export const wasOffline = (failure: unknown) => {
+  const { isNetworkReachable, code } = (failure ?? {}) as Partial<GatewayError>;
+  return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
+};

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Screen } from '@/components/layout/Screen';
 import { Routes } from '@/config/routes';
-import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
+import { useReadOnReturn } from '@/services/useReadOnReturn';
 import type { AmendAssistBookingParameters } from '../assistanceParameters';
 import { convertAssistedBookingToProfile } from '../conversions';
 import { ReadFailure } from '../home/ReadFailure';

@@ -1,6 +1,6 @@
-import { wasOffline } from '@/components/forms/useSendForm';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { GatewayError } from '@/services/gateway/gatewayError';
+import { wasOffline } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 
 /**

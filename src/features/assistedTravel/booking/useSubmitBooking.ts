@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
-import { wasOffline } from '@/components/forms/useSendForm';
 import { hasSignInExpired, useSignInAgain } from '@/components/forms/useSignInAgain';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefused, wasOffline } from '@/services/gateway/gatewayError';
 import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';

@@ -6,11 +6,11 @@ import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionM
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { TitleText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
-import { useReadOnReturn } from '@/features/journeyAlerts/useAlerts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
+import { useReadOnReturn } from '@/services/useReadOnReturn';
 import type { AssistedTravelParameters } from '../assistanceParameters';
 import { HelplineButton } from '../home/HelplineButton';
 import { ReadFailure } from '../home/ReadFailure';

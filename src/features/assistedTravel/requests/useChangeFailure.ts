@@ -1,10 +1,9 @@
 import { useRef } from 'react';
-import { wasOffline } from '@/components/forms/useSendForm';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { isRefused } from '@/services/gateway/gatewayError';
+import { isRefused, wasOffline } from '@/services/gateway/gatewayError';
 
 /** Explains why something was not changed, or, with `unknown`, that it may have been. */
 export const useChangeFailure = (unknown: MessageId = 'assistedTravel.unknown') => {
