@@ -21,7 +21,9 @@ export const SignInOffer = ({ text, label, spokenLabel, login }: SignInOfferProp
     <PrimaryButton
       fullWidth={false}
       accessibilityLabel={spokenLabel}
-      onPress={() => navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: login })}
+      onPress={() =>
+        navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: login, initial: true })
+      }
     >
       {label}
     </PrimaryButton>

@@ -2,11 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { FormStep } from '@/components/forms/FormStep';
 import { toCustomerTitle } from '@/components/forms/person/TitleField';
-import { SignInOffer } from '@/components/forms/SignInOffer';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
+import { SignInOffer } from '@/features/account/SignInOffer';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
 import { CustomerDetailsForm } from './CustomerDetailsForm';
@@ -55,17 +54,6 @@ export const CustomerDetails = (props: AssistStepProps) => {
   useSavedProfile(props);
   const hasAnswers = Object.keys(profile).length > 0;
 
-  const signIn = () =>
-    navigate(Routes.AUTH_NAVIGATION, {
-      screen: Routes.LOGIN,
-      params: {
-        redirectData: [
-          Routes.ASSIST_BOOKING_NAVIGATION,
-          { screen: Routes.ASSIST_BOOKING_CUSTOMER_DETAILS, params: { ...params } },
-        ],
-      },
-    });
-
   return (
     <FormStep
       {...frame}
@@ -76,9 +64,14 @@ export const CustomerDetails = (props: AssistStepProps) => {
       {params?.mode === 'booking' && !isAuthenticated && (
         <SignInOffer
           text={formatMessage('customerDetailsScreen.notAuthenticated')}
-          button={formatMessage('customerDetailsScreen.logInButton.label')}
-          spokenButton={formatMessage('customerDetailsScreen.logInButton.sr')}
-          onPress={signIn}
+          label={formatMessage('customerDetailsScreen.logInButton.label')}
+          spokenLabel={formatMessage('customerDetailsScreen.logInButton.sr')}
+          login={{
+            redirectData: [
+              Routes.ASSIST_BOOKING_NAVIGATION,
+              { screen: Routes.ASSIST_BOOKING_CUSTOMER_DETAILS, params: { ...params } },
+            ],
+          }}
         />
       )}
       {!params?.isCustomProfile && (

@@ -11,7 +11,6 @@ import {
   SurnameField,
 } from '@/components/forms/person/PersonFields';
 import { TitleField } from '@/components/forms/person/TitleField';
-import { SignInOffer } from '@/components/forms/SignInOffer';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { BoldText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
@@ -19,8 +18,8 @@ import { useConfig } from '@/config/Config';
 import { ContinueDRFlow } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import type { LoginParameters } from '@/features/account/authParameters';
+import { SignInOffer } from '@/features/account/SignInOffer';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { useDispatch } from '@/store/hooks';
 import { setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
@@ -31,16 +30,13 @@ import { toClaimant } from './claimant';
 import { type ClaimantDetails, claimantRules, noDetails } from './claimantDetails';
 import { PhotocardHint } from './PhotocardHint';
 
-const signIn = () => {
-  const login: LoginParameters = {
-    // The claim has its own registration.
-    onRegister: (navigation) => navigation.goBack(),
-    redirectData: [
-      Routes.DELAY_REPAY_CLAIM_NAVIGATION,
-      { screen: Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION },
-    ],
-  };
-  navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: login, initial: true });
+const login: LoginParameters = {
+  // The claim has its own registration.
+  onRegister: (navigation) => navigation.goBack(),
+  redirectData: [
+    Routes.DELAY_REPAY_CLAIM_NAVIGATION,
+    { screen: Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION },
+  ],
 };
 
 type CustomerDetailsProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS>;
@@ -82,8 +78,8 @@ export const CustomerDetails = ({ navigation }: CustomerDetailsProps) => {
       {!isAuthenticated && (
         <SignInOffer
           text={formatMessage('drClaim.customerDetails.loginPrompt')}
-          button={formatMessage('drClaim.customerDetails.login')}
-          onPress={signIn}
+          label={formatMessage('drClaim.customerDetails.login')}
+          login={login}
         />
       )}
       <BoldText role="heading">{formatMessage('drClaim.customerDetails.detailsTitle')}</BoldText>

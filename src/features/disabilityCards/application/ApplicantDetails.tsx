@@ -1,9 +1,7 @@
-import { SignInOffer } from '@/components/forms/SignInOffer';
 import { SecondaryText } from '@/components/text/presets';
-import { Routes } from '@/config/routes';
 import type { RedirectData } from '@/features/account/authParameters';
+import { SignInOffer } from '@/features/account/SignInOffer';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { CustomerDetailsForm } from './CustomerDetailsForm';
 import type { DetailsValues, SchemeCustomerDetails } from './SchemeCustomerDetails';
@@ -46,10 +44,8 @@ export const ApplicantDetails = ({
       {!isAuthenticated && (
         <SignInOffer
           text={formatMessage(`${texts}.customerDetails.loginPrompt`)}
-          button={formatMessage(`${texts}.customerDetails.login`)}
-          onPress={() =>
-            navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: { redirectData } })
-          }
+          label={formatMessage(`${texts}.customerDetails.login`)}
+          login={{ redirectData }}
         />
       )}
       <SecondaryText>{formatMessage(`${texts}.customerDetails.subheading`)}</SecondaryText>
