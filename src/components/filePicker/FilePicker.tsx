@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
 import {
   FilePickerOptionsModal,
   type FilePickerOptionsModalHandle,
@@ -81,7 +81,7 @@ export const FilePicker = ({
   const { cropEnabled, cropWidth, cropHeight } = sourcesProps;
 
   return (
-    <Column style={containerStyles}>
+    <View style={containerStyles}>
       {showUploadButton && (
         <FilePickerOptionsModal
           {...sources}
@@ -120,8 +120,6 @@ export const FilePicker = ({
           loading={loading}
         />
       )}
-    </Column>
+    </View>
   );
 };
-
-const Column = styled.View({});

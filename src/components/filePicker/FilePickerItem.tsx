@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -40,7 +40,7 @@ export const FilePickerItem = ({
   const isPdf = isDocument(file);
 
   return (
-    <Item style={{ marginRight }}>
+    <View style={{ marginRight }}>
       {loading ? (
         <Placeholder style={[size, { marginBottom }]}>
           <ScreenLoading />
@@ -76,11 +76,9 @@ export const FilePickerItem = ({
           {shortenDocumentName(file.name, maxNameLength)}
         </Caption>
       ) : null}
-    </Item>
+    </View>
   );
 };
-
-const Item = styled.View({});
 
 const Placeholder = styled.View(({ theme }) => ({
   borderRadius: theme.radius.sm,

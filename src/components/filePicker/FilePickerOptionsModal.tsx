@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { BaseText } from '@/components/text/BaseText';
@@ -51,14 +52,14 @@ export const FilePickerOptionsModal = ({
   const button = label ? <PrimaryButton disabled={disabled}>{label}</PrimaryButton> : null;
   return (
     <>
-      <Trigger
+      <Pressable
         role="button"
         aria-label={srLabel}
         disabled={disabled}
         onPress={onDocumentUploadPress ?? (() => setIsVisible(true))}
       >
         {children ?? button}
-      </Trigger>
+      </Pressable>
       <BottomSheet
         isVisible={isVisible}
         onClose={close}
@@ -88,8 +89,6 @@ export const FilePickerOptionsModal = ({
     </>
   );
 };
-
-const Trigger = styled.Pressable({});
 
 const Panel = styled.View(({ theme }) => ({
   gap: theme.margins.md,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { styled } from '@/theme/styled';
 import { FilePickerItem } from './FilePickerItem';
 import type { FileRecord } from './fileRecords';
@@ -47,7 +47,7 @@ export const FilePickerSelectedGallery = ({
   const height = (cropEnabled && cropHeight) || width;
 
   return (
-    <Room onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width || room)}>
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width || room)}>
       <Gallery $isSingle={files.length === 1} $isCropped={cropEnabled} style={galleryStyle}>
         {files.map((file, index) => (
           <FilePickerItem
@@ -66,11 +66,9 @@ export const FilePickerSelectedGallery = ({
           />
         ))}
       </Gallery>
-    </Room>
+    </View>
   );
 };
-
-const Room = styled.View({});
 
 const Gallery = styled.View<{ $isSingle: boolean; $isCropped: boolean }>(
   ({ theme, $isSingle, $isCropped }) => ({

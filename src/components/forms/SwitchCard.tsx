@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Switch } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 
@@ -32,7 +33,7 @@ export const SwitchCard = ({
       <Texts accessible={false} focusable={false} hitSlop={16} onPress={onToggle}>
         <Icon width={24} height={24} color={useTheme().semantic.icon.secondary} />
         <Title>{title}</Title>
-        {note ? <Note>{note}</Note> : null}
+        {note ? <SecondaryText>{note}</SecondaryText> : null}
       </Texts>
       <SmallSwitch value={isOn} onValueChange={onToggle} aria-label={accessibilityLabel} />
     </Row>
@@ -67,11 +68,6 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 500,
-}));
-
-const Note = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const SmallSwitch = styled(Switch)({ transform: [{ scale: 0.7 }] });

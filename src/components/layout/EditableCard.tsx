@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -20,7 +21,7 @@ export const EditableCard = ({ title, onEdit, children }: EditableCardProps) => 
   const { text } = useTheme().semantic;
   return (
     <Card>
-      <Title role="heading">{title}</Title>
+      <SecondaryText role="heading">{title}</SecondaryText>
       {typeof children === 'string' ? <Answer>{children}</Answer> : children}
       {onEdit && (
         <End>
@@ -43,11 +44,6 @@ export const EditableCard = ({ title, onEdit, children }: EditableCardProps) => 
     </Card>
   );
 };
-
-const Title = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 /** For several answers on one card. */
 export const Answer = styled(BaseText)(({ theme }) => ({

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 
 interface Sign {
@@ -9,7 +9,7 @@ interface Sign {
 
 export const Legend = ({ text, signs }: { text: string; signs: readonly Sign[] }) => (
   <>
-    <Text>{text}</Text>
+    <BodyText>{text}</BodyText>
     {signs.map(({ Icon, text: meaning }) => (
       <Row key={meaning}>
         <Icon width={30} height={30} />
@@ -19,15 +19,10 @@ export const Legend = ({ text, signs }: { text: string; signs: readonly Sign[] }
   </>
 );
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
 const Row = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   gap: theme.margins.sm,
 }));
 
-const Meaning = styled(Text)({ flex: 1 });
+const Meaning = styled(BodyText)({ flex: 1 });

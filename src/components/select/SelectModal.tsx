@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable } from 'react-native';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
 import { fieldTestId } from './fieldTestId';
 import { SelectModalOption } from './SelectModalOption';
 import { type SelectModalButton, SelectModalLine, SelectModalSheet } from './SelectModalSheet';
@@ -104,7 +104,7 @@ export const SelectModal = <Option extends SelectOption>({
 
   return (
     <>
-      <Field
+      <Pressable
         role="radiogroup"
         accessible={accessible}
         aria-label={formatMessage(fieldSrLabelKey, {
@@ -132,7 +132,7 @@ export const SelectModal = <Option extends SelectOption>({
             testIDError={errorMessage ? `${fieldLabel}_TRIGGER_INPUT_ERROR` : undefined}
           />
         )}
-      </Field>
+      </Pressable>
       <BottomSheet isVisible={isVisible} onClose={close} label={header} ignoresSwipes>
         <SelectModalSheet
           options={options}
@@ -161,5 +161,3 @@ export const SelectModal = <Option extends SelectOption>({
     </>
   );
 };
-
-const Field = styled.Pressable({});

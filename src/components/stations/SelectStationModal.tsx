@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { ModalPage } from '@/components/modals/ModalPage';
@@ -57,7 +58,7 @@ export const SelectStationModal = ({
   const title = formatMessage(titleKey);
   return (
     <>
-      <Trigger
+      <Pressable
         ref={trigger.ref}
         role="link"
         accessible={accessible}
@@ -65,7 +66,7 @@ export const SelectStationModal = ({
         onPress={() => setIsVisible(true)}
       >
         {children}
-      </Trigger>
+      </Pressable>
       <Page
         isVisible={isVisible}
         onClose={close}
@@ -90,8 +91,6 @@ export const SelectStationModal = ({
     </>
   );
 };
-
-const Trigger = styled.Pressable({});
 
 const Page = styled(ModalPage)(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,

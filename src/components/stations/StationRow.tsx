@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
+import { Pressable } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -39,7 +41,7 @@ export const StationRow = ({
   const { before, match, after } = splitAroundMatch(name, searchText);
 
   return (
-    <Row
+    <Pressable
       ref={ref}
       role="button"
       aria-label={formatMessage(stationItemSRKey, { stationName: name, index: index + 1, count })}
@@ -52,14 +54,12 @@ export const StationRow = ({
             <Match>{match}</Match>
             {after}
           </Name>
-          {crs ? <Code>{crs}</Code> : null}
+          {crs ? <SecondaryText>{crs}</SecondaryText> : null}
         </Content>
       )}
-    </Row>
+    </Pressable>
   );
 };
-
-const Row = styled.Pressable({});
 
 const Content = styled.View<{ $hasLine: boolean; $pressed: boolean }>(
   ({ theme, $hasLine, $pressed }) => ({
@@ -87,9 +87,4 @@ const Match = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.md,
   fontWeight: 500,
-}));
-
-const Code = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,8 +1,7 @@
-import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { TimeText } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
-import { styled } from '@/theme/styled';
 import { useRedrawAfterAMinute } from './useRedrawAfterAMinute';
 
 /** In minutes; more than one refresh has failed by then. */
@@ -15,16 +14,11 @@ export const LiveDataAge = ({ readAt }: { readAt: TimeText }) => {
   const time = new ServiceTime(readAt || '');
   const isOld = ServiceTime.now().diff(time, 'minutes').minutes >= OLD;
   return isOld ? (
-    <Text>
+    <SmallText>
       {formatMessage('tickets.lastUpdated', {
         date: time.formatLongDate(),
         time: time.formatTime(),
       })}
-    </Text>
+    </SmallText>
   ) : null;
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));

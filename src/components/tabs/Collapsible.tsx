@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { Animated, LayoutAnimation, View } from 'react-native';
+import { Animated, LayoutAnimation, Pressable, View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -71,7 +71,7 @@ export const Collapsible = ({
 
   return (
     <View>
-      <Heading
+      <Pressable
         role="button"
         aria-expanded={isOpen}
         aria-label={formatMessage('collapsible.heading', {
@@ -107,13 +107,11 @@ export const Collapsible = ({
             <DownwardCaret width={15} height={15} color={headingIconColor} $isNarrow={leftIcon} />
           </Animated.View>
         </Box>
-      </Heading>
+      </Pressable>
       {isOpen && <Body $hasBorders={hasBorders}>{children}</Body>}
     </View>
   );
 };
-
-const Heading = styled.Pressable({});
 
 const Box = styled(Animated.View)<{
   $hasBorders: boolean;

@@ -1,5 +1,5 @@
 import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
-import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTsa } from '@/model/live/facilities';
@@ -97,7 +97,7 @@ export const CommonJourneyCollapsibleItem = ({
     >
       {view.isNextDay && (
         <NextDay>
-          <Strong>{formatMessage('commonJourneyCollapsibleItem.tomorrowText')}</Strong>
+          <BoldText>{formatMessage('commonJourneyCollapsibleItem.tomorrowText')}</BoldText>
         </NextDay>
       )}
       <Service>
@@ -148,10 +148,4 @@ const Legs = styled.View(({ theme }) => ({
   flexDirection: 'row',
   flexWrap: 'wrap',
   gap: theme.margins.xs,
-}));
-
-const Strong = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
 }));

@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { CommonJourneyStations } from './CommonJourney';
@@ -9,23 +9,18 @@ export const JourneyStations = ({ from, to, via }: CommonJourneyStations) => {
   return (
     <>
       <Name>{from.name}</Name>
-      <Text>
+      <BodyText>
         {`${formatMessage('commonJourneyItem.to')} `}
         <Name>{to.name}</Name>
-      </Text>
+      </BodyText>
       {via?.name && (
-        <Text>
+        <BodyText>
           {`${formatMessage('commonJourneyItem.via')} `}
           <Name>{via.name}</Name>
-        </Text>
+        </BodyText>
       )}
     </>
   );
 };
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Name = styled(Text)({ fontWeight: 700 });
+const Name = styled(BodyText)({ fontWeight: 700 });

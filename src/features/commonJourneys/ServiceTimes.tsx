@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import type { DelaySeverity } from '@/config/journeys';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -22,7 +23,7 @@ interface TimeProps {
 const Time = ({ time, missedTime, severity, isCancelled }: TimeProps) => {
   const theme = useTheme();
   return (
-    <TimeBox>
+    <View>
       {missedTime && <MissedTime>{missedTime}</MissedTime>}
       <ShownTime
         $colour={getTextColorBySeverity(theme, severity, isCancelled)}
@@ -30,7 +31,7 @@ const Time = ({ time, missedTime, severity, isCancelled }: TimeProps) => {
       >
         {time}
       </ShownTime>
-    </TimeBox>
+    </View>
   );
 };
 
@@ -81,8 +82,6 @@ const Line = styled.View(({ theme }) => ({
   alignItems: 'flex-end',
   columnGap: theme.margins.xs1,
 }));
-
-const TimeBox = styled.View({});
 
 const ShownTime = styled(BaseText)<{ $colour: string; $isStruck: boolean }>(
   ({ theme, $colour, $isStruck }) => ({

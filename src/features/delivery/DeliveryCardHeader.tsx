@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
 import { BaseText } from '@/components/text/BaseText';
@@ -62,14 +63,14 @@ export const DeliveryCardHeader = ({
           {!isUnavailable && priceTitle ? <Price numberOfLines={1}>{priceTitle}</Price> : null}
         </Method>
         {isPriced && !disableQuestionIcon && (
-          <Question
+          <Pressable
             role="button"
             aria-label={formatMessage('planScreen.widget.discount.questionBtn.sr')}
             hitSlop={10}
             onPress={() => onQuestionPress?.()}
           >
             <QuestionCircle width={16} height={16} color={colours.secondary} />
-          </Question>
+          </Pressable>
         )}
         {isCheckBoxVisible && (
           <>
@@ -126,8 +127,6 @@ const Price = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md,
   textAlign: 'right',
 }));
-
-const Question = styled.Pressable({});
 
 const RadioSpace = styled.View({ width: 24 });
 

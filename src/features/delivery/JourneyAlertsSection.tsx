@@ -1,6 +1,6 @@
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { SwitchCard } from '@/components/forms/SwitchCard';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import type { NotificationPreference } from '@/features/journeyAlerts/records';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
@@ -73,11 +73,11 @@ export const JourneyAlertsSection = ({
       isOn={enabled}
       onToggle={toggle}
     >
-      <Description>{formatMessage('plan.delivery.journeyAlerts.description')}</Description>
+      <SecondaryText>{formatMessage('plan.delivery.journeyAlerts.description')}</SecondaryText>
       {enabled && showOption('station', !isChosen('delays'))}
       {enabled && !hasChannel && (
         <>
-          <Description>{formatMessage('plan.delivery.journeyAlerts.preference')}</Description>
+          <SecondaryText>{formatMessage('plan.delivery.journeyAlerts.preference')}</SecondaryText>
           <Channels>
             <Channel>{showOption('email', !isAuthenticated)}</Channel>
             <Channel>{showOption('app')}</Channel>
@@ -87,11 +87,6 @@ export const JourneyAlertsSection = ({
     </SwitchCard>
   );
 };
-
-const Description = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Channels = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.md }));
 

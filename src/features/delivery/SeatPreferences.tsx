@@ -1,11 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
 import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { Routes } from '@/config/routes';
 import { SeatingPrefs, SeatingPrefsToMessagesMapping } from '@/config/seatPreferences';
@@ -78,7 +80,7 @@ export const SeatPreferences = ({ navigation, route }: SeatPreferencesProps) => 
                 `deliveryScreen.seatPreferences.${SeatingPrefsToMessagesMapping[code]}` as const;
               const select = () => setChoice({ ...choice, [field]: code });
               return (
-                <Option
+                <Pressable
                   key={code}
                   role="radio"
                   aria-checked={choice[field] === code}
@@ -97,7 +99,7 @@ export const SeatPreferences = ({ navigation, route }: SeatPreferencesProps) => 
                     labelStyle={{ marginRight: margins.xs2, fontSize: fontSizes.md }}
                     marginBottom={false}
                   />
-                </Option>
+                </Pressable>
               );
             })}
           </Group>
@@ -145,9 +147,9 @@ const Group = ({ name, count, children }: GroupProps) => {
   const label = formatMessage(`deliveryScreen.seatPreferences.${name}.sr`, { count });
   return (
     <Section role={name === 'features' ? 'group' : 'radiogroup'} aria-label={label}>
-      <GroupName role="heading" aria-label={label}>
+      <SecondaryText role="heading" aria-label={label}>
         {formatMessage(`deliveryScreen.seatPreferences.${name}`)}
-      </GroupName>
+      </SecondaryText>
       {children}
     </Section>
   );
@@ -174,13 +176,6 @@ const Section = styled.View(({ theme: { semantic, margins, paddings } }) => ({
   borderTopWidth: 1,
   borderColor: semantic.line.primary,
 }));
-
-const GroupName = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Option = styled.Pressable({});
 
 const Note = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.secondary,

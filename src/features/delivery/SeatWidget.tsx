@@ -4,6 +4,7 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { SwitchCard } from '@/components/forms/SwitchCard';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -48,7 +49,7 @@ export const SeatWidget = ({ isOn, onToggle, seatPreferences, linkRef }: SeatWid
         >
           <LinkTexts>
             <LinkText>{subtitle}</LinkText>
-            {summary ? <Summary>{summary}</Summary> : null}
+            {summary ? <SmallText>{summary}</SmallText> : null}
           </LinkTexts>
           <Caret width={18} height={18} color={icon.secondary} />
         </Link>
@@ -71,9 +72,4 @@ const LinkTexts = styled.View({ flex: 1 });
 const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.md,
-}));
-
-const Summary = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));

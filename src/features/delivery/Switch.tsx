@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { BrandSwitch } from '@/components/forms/BrandSwitch';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText, BoldText, SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
@@ -32,8 +32,8 @@ export const Switch = ({
     <>
       <Row>
         <Texts>
-          {label ? <Label>{label}</Label> : null}
-          {subLabel ? <SubLabel>{subLabel}</SubLabel> : null}
+          {label ? <BoldText>{label}</BoldText> : null}
+          {subLabel ? <BodyText>{subLabel}</BodyText> : null}
         </Texts>
         <BrandSwitch
           size={size}
@@ -45,7 +45,7 @@ export const Switch = ({
           }
         />
       </Row>
-      {description ? <Description>{description}</Description> : null}
+      {description ? <SmallText>{description}</SmallText> : null}
     </>
   );
 };
@@ -59,19 +59,3 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Texts = styled.View({ flex: 1 });
-
-const Label = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
-
-const SubLabel = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Description = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -31,7 +32,7 @@ export const InfoModal = ({
 
   return (
     <>
-      <Trigger
+      <Pressable
         role="button"
         aria-label={formatMessage('drc.customersRailcard.infoModal.infoBtn.sr')}
         hitSlop={15}
@@ -39,7 +40,7 @@ export const InfoModal = ({
         testID={`OPEN_DRC_INFO_BTN_${railcardCode}`}
       >
         {children}
-      </Trigger>
+      </Pressable>
       <BottomSheet
         isVisible={isOpen}
         onClose={close}
@@ -68,8 +69,6 @@ export const InfoModal = ({
     </>
   );
 };
-
-const Trigger = styled.Pressable({});
 
 const Panel = styled.View(({ theme }) => ({
   flexShrink: 1,

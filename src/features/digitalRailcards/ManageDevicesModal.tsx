@@ -3,7 +3,7 @@ import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { CustomerDRC } from './railcardRecords';
@@ -52,7 +52,7 @@ export const ManageDevicesModal = ({
       label={title}
     >
       <Card>
-        <Text>{title}</Text>
+        <BodyText>{title}</BodyText>
         {slots.map((slot) => (
           <Device key={slot}>
             <Name>
@@ -86,11 +86,6 @@ const Card = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
 const Device = styled.View(({ theme }) => ({
   flexDirection: 'row',
   justifyContent: 'space-between',
@@ -98,4 +93,4 @@ const Device = styled.View(({ theme }) => ({
   gap: theme.margins.sm,
 }));
 
-const Name = styled(Text)({ flexShrink: 1 });
+const Name = styled(BodyText)({ flexShrink: 1 });

@@ -1,10 +1,9 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
-import { styled } from '@/theme/styled';
 import type { NotificationPreference } from './records';
 
 interface CreateAlertProps {
@@ -24,7 +23,7 @@ export const CreateAlert = ({ alertCount, notificationPreference, hint }: Create
     : hint;
   return (
     <>
-      {note && <Note>{note}</Note>}
+      {note && <SecondaryText>{note}</SecondaryText>}
       <PrimaryButton
         disabled={isLimitReached}
         onPress={() =>
@@ -39,8 +38,3 @@ export const CreateAlert = ({ alertCount, notificationPreference, hint }: Create
     </>
   );
 };
-
-const Note = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));

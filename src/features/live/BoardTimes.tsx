@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { ArrowShort } from '@/theme/icons/controls';
@@ -21,7 +22,7 @@ export const BoardTimes = ({ times }: { times: readonly TimeView[] }) => {
               <ArrowShort width={16} height={16} color={arrowColour} />
             </Arrow>
           )}
-          <Column>
+          <View>
             <Time $isStruck={isStruck} $isPast={isPast}>
               {time}
             </Time>
@@ -32,7 +33,7 @@ export const BoardTimes = ({ times }: { times: readonly TimeView[] }) => {
                 {newTime}
               </NewTime>
             )}
-          </Column>
+          </View>
         </Fragment>
       ))}
     </Row>
@@ -40,8 +41,6 @@ export const BoardTimes = ({ times }: { times: readonly TimeView[] }) => {
 };
 
 const Row = styled.View(({ theme }) => ({ flexDirection: 'row', columnGap: theme.margins.xs1 }));
-
-const Column = styled.View({});
 
 const Arrow = styled.View({ justifyContent: 'center', height: 24 });
 

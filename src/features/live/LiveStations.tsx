@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { SwapButton } from '@/components/stations/SwapButton';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -29,7 +30,7 @@ export const LiveStations = ({
   });
   return (
     <Boxes>
-      <Box>
+      <View>
         <LiveStationBox
           {...describe('origin', first?.name)}
           station={first}
@@ -37,8 +38,8 @@ export const LiveStations = ({
           error={isStationMissing ? formatMessage('liveTab.originEmptyError') : sameStation}
           onChange={(station) => onChange({ first: station })}
         />
-      </Box>
-      <Box>
+      </View>
+      <View>
         <LiveStationBox
           {...describe('destination', second?.name)}
           station={second}
@@ -46,7 +47,7 @@ export const LiveStations = ({
           error={sameStation}
           onChange={(station) => onChange({ second: station })}
         />
-      </Box>
+      </View>
       <SwapButton
         label={formatMessage(`liveTab.swapButton.${tab}.sr`)}
         onPress={() => onChange({ first: second, second: first })}
@@ -56,5 +57,3 @@ export const LiveStations = ({
 };
 
 const Boxes = styled.View(({ theme }) => ({ gap: theme.margins.xs3 }));
-
-const Box = styled.View({});

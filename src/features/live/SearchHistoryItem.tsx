@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { LiveTabs } from '@/config/liveBoards';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -39,10 +40,10 @@ export const SearchHistoryItem = ({ item, onLDBHistoryItemPress }: SearchHistory
         {getLines(item).map(
           ([label, name], place) =>
             (place === 0 || Boolean(name)) && (
-              <Text key={label}>
+              <SecondaryText key={label}>
                 {`${formatMessage(label).trim()} `}
                 <Name>{name}</Name>
-              </Text>
+              </SecondaryText>
             ),
         )}
       </Lines>
@@ -65,11 +66,6 @@ const Card = styled.Pressable(({ theme }) => ({
 }));
 
 const Lines = styled.View({ flex: 1 });
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -1,6 +1,7 @@
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { Collapsible } from '@/components/tabs/Collapsible';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getStepFree } from '@/model/live/facilities';
 import type { StepFreeAccessCoverage } from '@/model/live/records';
@@ -63,7 +64,7 @@ export const StepFree = ({
     <Row>
       <Icon width={size} height={size} />
       <Texts>
-        <Text>{`${label}. `}</Text>
+        <BodyText>{`${label}. `}</BodyText>
         <StepFreeModal>
           <Link>{formatMessage('commonJourneyDetails.zareDeveze.cta')}</Link>
         </StepFreeModal>
@@ -79,11 +80,6 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Texts = styled.View({ flex: 1, flexDirection: 'row', flexWrap: 'wrap' });
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Link = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

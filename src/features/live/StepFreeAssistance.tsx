@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
@@ -18,23 +19,18 @@ export const StepFreeAssistance = ({ onLeave }: { onLeave: () => void }) => {
       navigate(Routes.MENU, { screen: Routes.ASSISTED_TRAVEL });
     };
     return (
-      <Text>
+      <BodyText>
         {formatMessage('stepFreeModal.assistDescription')}
         <Link accessibilityRole="link" onPress={openAssistedTravel}>
           {formatMessage('stepFreeModal.passengerAssistFrom')}
         </Link>
         {formatMessage('stepFreeModal.contactUs')}
-      </Text>
+      </BodyText>
     );
   }
   const hasOnlyInfo =
     enablePassengerAssistInfo && !enablePassengerAssist && !enableNativePassengerAssist;
   return hasOnlyInfo ? <PassengerAssistanceInfo /> : null;
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Link = styled(BaseText)({ fontWeight: 700, textDecorationLine: 'underline' });

@@ -1,12 +1,13 @@
 import { Pressable } from 'react-native';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
+import { SmallText } from '@/components/text/presets';
 import { ColorSchemaOptions } from '@/config/appearance';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getSettings, setColorSchema } from '@/services/settings/settingsSlice';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
-import { SettingsCard, SettingsText, SettingsTitle } from './SettingsCard';
+import { SettingsCard, SettingsTitle } from './SettingsCard';
 
 const options = [
   ['on', ColorSchemaOptions.DARK],
@@ -25,7 +26,7 @@ export const ColorSchemeSection = () => {
       <SettingsTitle role="heading">
         {formatMessage('settingsScreen.darkModeSection.title')}
       </SettingsTitle>
-      <SettingsText>{formatMessage('settingsScreen.darkModeSection.subTitle')}</SettingsText>
+      <SmallText>{formatMessage('settingsScreen.darkModeSection.subTitle')}</SmallText>
       {options.map(([name, value]) => {
         const selected = value === colorSchema;
         const select = () => {

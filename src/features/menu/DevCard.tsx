@@ -1,8 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
-import { SettingsCard, SettingsText, SettingsTitle } from './SettingsCard';
+import { SettingsCard, SettingsTitle } from './SettingsCard';
 
 type DevCardProps = PropsWithChildren<{
   title: string;
@@ -18,7 +19,7 @@ export const DevCard = ({ title, subtitle, action, children }: DevCardProps) => 
       <SettingsTitle role="heading">{title}</SettingsTitle>
       {action}
     </TitleRow>
-    {subtitle && <SettingsText>{subtitle}</SettingsText>}
+    {subtitle && <SmallText>{subtitle}</SmallText>}
     {children}
   </SettingsCard>
 );
@@ -46,10 +47,10 @@ interface DevValueProps {
 export const DevValue = ({ label, value }: DevValueProps) => {
   const start = `${label} `;
   return (
-    <SettingsText selectable>
+    <SmallText selectable>
       {start}
       <Value>{value}</Value>
-    </SettingsText>
+    </SmallText>
   );
 };
 

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { separateCharacters } from '@/components/accessibility/separateCharacters';
 import { InformationSection, InformationText } from '@/components/layout/InformationSection';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openDialer, openMessageApp, phoneNumberText } from '@/services/links';
@@ -30,7 +30,7 @@ export const EmergencyContacts = ({ showTransportPoliceCTA = false }: EmergencyC
     <Block>
       <InformationText>{formatMessage('emergencyHelplines.instruction')}</InformationText>
       <InformationSection title={formatMessage('emergencyHelplines.transportPolice')}>
-        <Way>{formatMessage('emergencyHelplines.phone')}</Way>
+        <BodyText>{formatMessage('emergencyHelplines.phone')}</BodyText>
         <ContactRow
           label={transportPolicePhone}
           srLabel={formatMessage(
@@ -55,7 +55,7 @@ export const EmergencyContacts = ({ showTransportPoliceCTA = false }: EmergencyC
             </Pressable>
           </>
         )}
-        <Way>{formatMessage('emergencyHelplines.text')}</Way>
+        <BodyText>{formatMessage('emergencyHelplines.text')}</BodyText>
         <ContactRow
           label={transportPoliceText}
           srLabel={formatMessage(
@@ -65,7 +65,7 @@ export const EmergencyContacts = ({ showTransportPoliceCTA = false }: EmergencyC
           icon={Text}
           onPress={() => openMessageApp(transportPoliceText)}
         />
-        <Way>{formatMessage('emergencyHelplines.textRelay')}</Way>
+        <BodyText>{formatMessage('emergencyHelplines.textRelay')}</BodyText>
         <ContactRow
           label={transportPoliceTextRelay}
           srLabel={formatMessage(
@@ -80,14 +80,14 @@ export const EmergencyContacts = ({ showTransportPoliceCTA = false }: EmergencyC
         {formatMessage('emergencyHelplines.nonEmergency', { phoneNumber: policePhone })}
       </NonEmergency>
       <InformationSection title={formatMessage('emergencyHelplines.police')}>
-        <Way>{formatMessage('emergencyHelplines.phone')}</Way>
+        <BodyText>{formatMessage('emergencyHelplines.phone')}</BodyText>
         <ContactRow
           label={policePhone}
           srLabel={formatMessage('emergencyHelplines.sr.callPolice', spell(policePhone))}
           icon={Phone}
           onPress={() => openDialer(policePhone)}
         />
-        <Way>{formatMessage('emergencyHelplines.textRelay')}</Way>
+        <BodyText>{formatMessage('emergencyHelplines.textRelay')}</BodyText>
         <ContactRow
           label={policeTextRelayNumber}
           srLabel={formatMessage('emergencyHelplines.sr.callPolice', spell(policeTextRelayNumber))}
@@ -100,11 +100,5 @@ export const EmergencyContacts = ({ showTransportPoliceCTA = false }: EmergencyC
 };
 
 const Block = styled.View(({ theme }) => ({ gap: theme.margins.lg }));
-
-/** How to reach them: by phone, text or text relay. */
-const Way = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const NonEmergency = styled(InformationText)(({ theme }) => ({ marginTop: theme.margins.lg }));

@@ -1,6 +1,7 @@
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -19,7 +20,7 @@ export const MenuGreeting = () => {
   return isAuthenticated ? (
     <Area>
       <Name>{formatMessage(getGreetingKey(), { name: firstNames })}</Name>
-      <Email>{email}</Email>
+      <SecondaryText>{email}</SecondaryText>
     </Area>
   ) : (
     <SignInOffer />
@@ -63,9 +64,4 @@ const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.lg,
   fontWeight: 700,
-}));
-
-const Email = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

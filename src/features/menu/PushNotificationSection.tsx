@@ -1,8 +1,9 @@
 import { Switch, TouchableOpacity } from 'react-native';
+import { SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openAppSettings } from '@/platform/system';
 import { styled } from '@/theme/styled';
-import { SettingsCard, SettingsText, SettingsTitle } from './SettingsCard';
+import { SettingsCard, SettingsTitle } from './SettingsCard';
 
 const openSettings = () => {
   openAppSettings().catch(() => {});
@@ -36,7 +37,7 @@ export const PushNotificationSection = ({
           <SmallSwitch value={isEnabled} onValueChange={openSettings} />
         </SwitchArea>
       </Row>
-      <SettingsText>{formatMessage('menuScreen.settings.pushNotifications.content')}</SettingsText>
+      <SmallText>{formatMessage('menuScreen.settings.pushNotifications.content')}</SmallText>
     </SettingsCard>
   );
 };

@@ -1,4 +1,5 @@
 import { Screen } from '@/components/layout/Screen';
+import { SmallText } from '@/components/text/presets';
 import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { applicationVersion, buildNumber } from '@/platform/installation';
@@ -8,7 +9,6 @@ import { ColorSchemeSection } from './ColorSchemeSection';
 import { CustomApiGateway } from './CustomApiGateway';
 import { DevMessages } from './DevMessages';
 import { PushNotificationSection } from './PushNotificationSection';
-import { SettingsText } from './SettingsCard';
 import { StateInspector } from './StateInspector';
 import { usePushNotifications } from './usePushNotifications';
 
@@ -37,4 +37,4 @@ export const Settings = () => {
   );
 };
 
-const Version = styled(SettingsText)({ textAlign: 'center' });
+const Version = styled(SmallText)({ textAlign: 'center' });

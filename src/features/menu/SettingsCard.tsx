@@ -17,8 +17,3 @@ export const SettingsTitle = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md2,
   fontWeight: 700,
 }));
-
-export const SettingsText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import type { View } from 'react-native';
+import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
@@ -26,14 +27,14 @@ export const PlanAndBuyHeader = ({ focusRef }: { focusRef: Ref<View> }) => {
       rightSection={
         <Actions>
           {!isAuthenticated && (
-            <LogIn
+            <Pressable
               role="link"
               aria-label={logIn}
               hitSlop={20}
               onPress={() => navigation.navigate(Routes.AUTH_NAVIGATION)}
             >
               <LogInText maxFontSizeMultiplier={1.4}>{logIn}</LogInText>
-            </LogIn>
+            </Pressable>
           )}
           <BasketButton color={white} />
         </Actions>
@@ -47,8 +48,6 @@ const Actions = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.lg,
 }));
-
-const LogIn = styled.Pressable({});
 
 const LogInText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.white,

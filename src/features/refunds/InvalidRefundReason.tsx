@@ -1,11 +1,10 @@
 import { BannerPanel } from '@/components/status/BannerPanel';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { BannerState } from '@/config/home';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
-import { styled } from '@/theme/styled';
 import { InfoPanel, RefundPageLink } from './refundElements';
 
 const texts = 'menuScreen.refunds.details.blockedRefunds.exception';
@@ -31,7 +30,7 @@ export const InvalidRefundReason = ({ order }: { order: Order }) => {
         title={formatMessage(`${texts}.online.message`)}
       />
       {explain(order).map((id) => (
-        <Text key={id}>{formatMessage(id)}</Text>
+        <BodyText key={id}>{formatMessage(id)}</BodyText>
       ))}
       {order.canRefundOffline() && !order.isRefundsLocked && <RefundForms />}
     </InfoPanel>
@@ -72,8 +71,3 @@ const RefundForms = () => {
     />
   ));
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { DiscountInfoModal } from '@/features/planner/options/DiscountInfoModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -47,14 +48,14 @@ export const SummaryStrip = ({ planner, isReturnList, date, onAddDiscount }: Sum
         (discount ? (
           <AppliedDiscount limitations={discount.limitationsCopy} />
         ) : (
-          <Link
+          <Pressable
             role="button"
             aria-label={formatMessage('planScreen.results.discount.addDiscount.sr')}
             hitSlop={10}
             onPress={onAddDiscount}
           >
             <StrongText>{formatMessage('planScreen.results.discount.addDiscount')}</StrongText>
-          </Link>
+          </Pressable>
         ))}
     </Strip>
   );
@@ -68,14 +69,14 @@ const AppliedDiscount = ({ limitations = '' }: { limitations?: string }) => {
     <>
       <DiscountText>{formatMessage('planScreen.results.discount.discountApplied')}</DiscountText>
       {limitations !== '' && (
-        <Link
+        <Pressable
           role="button"
           aria-label={formatMessage('planScreen.widget.discount.questionBtn.sr')}
           hitSlop={10}
           onPress={() => setIsInfoOpen(true)}
         >
           <QuestionCircle width={20} height={20} color={white} />
-        </Link>
+        </Pressable>
       )}
       <DiscountInfoModal
         info={limitations}
@@ -110,5 +111,3 @@ const StrongText = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 })
 
 /** Wraps on narrow phones, where the summary needs the space. */
 const DiscountText = styled(StrongText)({ maxWidth: '34%', textAlign: 'right' });
-
-const Link = styled.Pressable({});

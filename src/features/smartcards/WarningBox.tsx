@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { parseAlertBody } from '@/services/push/alertDisplay';
@@ -30,9 +31,9 @@ export const WarningBox = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         accessibilityHintUrl={redirectUrl}
         onAgree={() => openUrl(redirectUrl)}
       >
-        <Text>
+        <BodyText>
           {message} <LinkText>{linkText}</LinkText>
-        </Text>
+        </BodyText>
       </ActionModal>
     </Box>
   );
@@ -51,12 +52,7 @@ const Heading = styled.View(({ theme }) => ({
   gap: theme.margins.xs3,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Title = styled(Text)({ flex: 1, fontWeight: 700 });
+const Title = styled(BodyText)({ flex: 1, fontWeight: 700 });
 
 const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { BodyText } from '@/components/text/presets';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
-import { Text } from './texts';
 
 interface CaretRowProps {
   label: string;
@@ -30,4 +30,4 @@ const Row = styled.View<{ $isLast: boolean }>(({ theme, $isLast }) => ({
   borderColor: theme.semantic.line.primary,
 }));
 
-const Label = styled(Text)({ flex: 1 });
+const Label = styled(BodyText)({ flex: 1 });

@@ -1,7 +1,8 @@
+import { BodyText } from '@/components/text/presets';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { styled } from '@/theme/styled';
 import type { Facility } from './information/StationInformation';
-import { Text, Title } from './texts';
+import { Title } from './texts';
 
 interface FacilitiesItemProps {
   icon: Icon;
@@ -22,8 +23,8 @@ export const FacilitiesItem = ({
       <FacilityIcon width={30} height={30} />
       <Texts>
         <Title>{title}</Title>
-        {typeof facility === 'string' && facility !== '' && <Text>{facility}</Text>}
-        {Boolean(note) && <Text>{note}</Text>}
+        {typeof facility === 'string' && facility !== '' && <BodyText>{facility}</BodyText>}
+        {Boolean(note) && <BodyText>{note}</BodyText>}
       </Texts>
     </Row>
   ) : null;

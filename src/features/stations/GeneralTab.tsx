@@ -1,12 +1,13 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { ActionModal } from '@/components/modals/ActionModal';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { Location } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
 import type { StationInformation } from './information/StationInformation';
-import { Heading, Section, Text, Title } from './texts';
+import { Heading, Section, Title } from './texts';
 
 interface GeneralTabProps {
   station: StationInformation;
@@ -33,7 +34,7 @@ const Alerts = ({ station: { serviceAlertHtml, disruptions } }: GeneralTabProps)
   const formatMessage = useFormatMessage();
   const notices = (disruptions ?? []).flatMap(({ htmlMessage }) => htmlMessage || []);
   if (!serviceAlertHtml && notices.length === 0) {
-    return <Text>{formatMessage('stationDetailsScreen.tab.general.noStationAlerts')}</Text>;
+    return <BodyText>{formatMessage('stationDetailsScreen.tab.general.noStationAlerts')}</BodyText>;
   }
   const others = notices.filter(
     (notice) => !serviceAlertHtml || !isSameNotice(notice, serviceAlertHtml),
@@ -143,11 +144,11 @@ const TicketOffice = ({ station: { general } }: GeneralTabProps) => {
       {Boolean(ticketOfficeNote) && (
         <>
           <Title>{formatMessage('stationDetailsScreen.tab.general.ticketMachineNotesTitle')}</Title>
-          <Text>
+          <BodyText>
             {formatMessage('stationDetailsScreen.tab.general.ticketMachineNotes', {
               ticketOfficeNote,
             })}
-          </Text>
+          </BodyText>
         </>
       )}
       {ticketOfficeOpenings !== '' && (
@@ -155,11 +156,11 @@ const TicketOffice = ({ station: { general } }: GeneralTabProps) => {
           <Title>
             {formatMessage('stationDetailsScreen.tab.general.ticketOfficeOpeningsTitle')}
           </Title>
-          <Text>
+          <BodyText>
             {formatMessage('stationDetailsScreen.tab.general.ticketOfficeOpenings', {
               ticketOfficeOpenings,
             })}
-          </Text>
+          </BodyText>
         </>
       )}
     </>
@@ -170,4 +171,4 @@ const Row = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margi
 
 const Label = styled(Title)({ flex: 1 });
 
-const Value = styled(Text)({ flex: 1 });
+const Value = styled(BodyText)({ flex: 1 });

@@ -1,4 +1,5 @@
-import { BaseText } from '@/components/text/BaseText';
+import { Pressable } from 'react-native';
+import { SmallText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import {
@@ -50,14 +51,14 @@ export const PinControl = ({ station }: { station: StationInformation }) => {
   };
   const PinIcon = isPinned ? PinFilled : Pin;
   return (
-    <Control
+    <Pressable
       role="button"
       aria-label={formatMessage('stationDetailsScreen.sr.pinStationHint', { pinned: isPinned })}
       hitSlop={15}
       onPress={onPinStationPress}
     >
       <PinIcon width={30} height={30} color={icon.primary} />
-    </Control>
+    </Pressable>
   );
 };
 
@@ -67,20 +68,13 @@ export const PinHint = ({ station }: { station: StationInformation }) => {
   const { isPinned, canPin, ...limit } = usePinning(station);
   return canPin && !isPinned ? (
     <Hint>
-      <HintText>{formatMessage('stationDetailsScreen.pinStationHint', limit)}</HintText>
+      <SmallText>{formatMessage('stationDetailsScreen.pinStationHint', limit)}</SmallText>
     </Hint>
   ) : null;
 };
-
-const Control = styled.Pressable({});
 
 const Hint = styled.View(({ theme }) => ({
   padding: theme.paddings.sm,
   borderRadius: theme.semantic.radius.s,
   backgroundColor: theme.semantic.background.banner.info,
-}));
-
-const HintText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));

@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 
 /** Of a section of the station's page. */
@@ -10,11 +11,6 @@ export const Heading = styled(BaseText).attrs(() => ({ role: 'heading' as const 
   }),
 );
 
-export const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-export const Title = styled(Text)({ fontWeight: 700 });
+export const Title = styled(BodyText)({ fontWeight: 700 });
 
 export const Section = styled.View(({ theme }) => ({ gap: theme.margins.sm }));

@@ -3,7 +3,7 @@ import { FlatList, Pressable } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenError } from '@/components/status/ScreenError';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -68,7 +68,7 @@ export const TicketCouponsList = ({ route }: TicketCouponsListProps) => {
       return (
         <Empty>
           <NoQorbCoupons style={{ height: 110, width: '100%' }} resizeMode="contain" />
-          <Text>{formatMessage('qorbs.coupon.noTicketUsed')}</Text>
+          <BodyText>{formatMessage('qorbs.coupon.noTicketUsed')}</BodyText>
         </Empty>
       );
     }
@@ -80,8 +80,8 @@ export const TicketCouponsList = ({ route }: TicketCouponsListProps) => {
           ListHeaderComponent={
             <Heading>
               <TypeName>{ticketTypeName}</TypeName>
-              <Text>{[origin, destination].join(formatMessage('qorbs.to'))}</Text>
-              <Text>{date}</Text>
+              <BodyText>{[origin, destination].join(formatMessage('qorbs.to'))}</BodyText>
+              <BodyText>{date}</BodyText>
             </Heading>
           }
           renderItem={({ item }) => (
@@ -140,12 +140,7 @@ const Card = styled.View(({ theme }) => ({
 
 const Heading = styled.View(({ theme }) => ({ gap: theme.margins.xs, padding: theme.paddings.md }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const TypeName = styled(Text)(({ theme }) => ({
+const TypeName = styled(BodyText)(({ theme }) => ({
   fontSize: theme.fontSizes.md4,
   fontWeight: 700,
 }));
@@ -159,7 +154,7 @@ const Row = styled(Pressable)(({ theme }) => ({
   borderColor: theme.semantic.line.primary,
 }));
 
-const RowText = styled(Text)({ flex: 1 });
+const RowText = styled(BodyText)({ flex: 1 });
 
 const Empty = styled.View(({ theme }) => ({
   flex: 1,

@@ -1,21 +1,12 @@
 import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText, SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { TimeText } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 import { styled } from '@/theme/styled';
 
-export const SecondaryText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
-
 export const GeneralText = SecondaryText;
-
-export const PrimaryText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 export const BoldContrast = styled(BaseText)<{ isDisabled?: boolean }>(({ theme, isDisabled }) => ({
   color: isDisabled ? theme.semantic.text.secondary : theme.semantic.text.primary,
@@ -23,7 +14,7 @@ export const BoldContrast = styled(BaseText)<{ isDisabled?: boolean }>(({ theme,
   fontWeight: 700,
 }));
 
-export const WarningText = styled(PrimaryText)(({ theme }) => ({
+export const WarningText = styled(BodyText)(({ theme }) => ({
   color: theme.semantic.text.notice,
 }));
 

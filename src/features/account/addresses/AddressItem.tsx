@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { Delete, Edit } from '@/theme/icons/controls';
@@ -51,10 +52,10 @@ export const AddressItem = ({ address, onEdit, onDelete }: AddressItemProps) => 
       </Header>
       {[line1, line2, line3].map((line, index) =>
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no other identity.
-        line ? <Line key={index}>{line}</Line> : null,
+        line ? <BodyText key={index}>{line}</BodyText> : null,
       )}
-      <Line>{town}</Line>
-      <Line>{postCode}</Line>
+      <BodyText>{town}</BodyText>
+      <BodyText>{postCode}</BodyText>
     </Card>
   );
 };
@@ -79,9 +80,4 @@ const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 'bold',
-}));
-
-const Line = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { Screen } from '@/components/layout/Screen';
+import { BodyText } from '@/components/text/presets';
 import { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { SectionHeader } from '@/features/payment/SectionHeader';
@@ -13,7 +14,6 @@ import { AddressItem } from '../addresses/AddressItem';
 import { useAddresses } from '../addresses/useAddresses';
 import { useAddressRemoval } from '../addresses/useAddressRemoval';
 import { useCustomerProfile } from '../useCustomerProfile';
-import { ConfirmationTextContent } from './ConfirmationModal';
 import { DeleteAccount } from './DeleteAccount';
 import { RestoreAccount } from './RestoreAccount';
 import { UserAccountForm, type UserAccountFormHandle } from './UserAccountForm';
@@ -80,9 +80,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
           />
         ))}
         {addresses.length === 0 && (
-          <ConfirmationTextContent>
-            {formatMessage('menuScreen.accountDetails.noAddresses.title')}
-          </ConfirmationTextContent>
+          <BodyText>{formatMessage('menuScreen.accountDetails.noAddresses.title')}</BodyText>
         )}
         {pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
       </FormPage>

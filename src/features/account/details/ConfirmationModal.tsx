@@ -173,8 +173,3 @@ export const ConfirmationTitle = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md2,
   fontWeight: 'bold',
 }));
-
-export const ConfirmationTextContent = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

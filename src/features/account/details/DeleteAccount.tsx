@@ -1,11 +1,12 @@
 import { PageLinkText } from '@/components/modals/PageLinkText';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ConfirmationModal, ConfirmationTextContent, ConfirmationTitle } from './ConfirmationModal';
+import { ConfirmationModal, ConfirmationTitle } from './ConfirmationModal';
 
 /** Lets the customer ask for the deletion of their account. */
 export const DeleteAccount = ({ onConfirm }: { onConfirm: () => Promise<void> }) => {
@@ -20,9 +21,7 @@ export const DeleteAccount = ({ onConfirm }: { onConfirm: () => Promise<void> })
       titleComponent={<ConfirmationTitle>{title}</ConfirmationTitle>}
       textComponent={
         <>
-          <ConfirmationTextContent>
-            {formatMessage('account.deleteAccount.modal.content0')}
-          </ConfirmationTextContent>
+          <BodyText>{formatMessage('account.deleteAccount.modal.content0')}</BodyText>
           <PageLinkText
             before={formatMessage('account.deleteAccount.modal.content1')}
             link={formatMessage('account.deleteAccount.modal.content2')}
@@ -33,9 +32,7 @@ export const DeleteAccount = ({ onConfirm }: { onConfirm: () => Promise<void> })
             link={formatMessage('account.deleteAccount.modal.content4')}
             url={privacyPolicyUrl}
           />
-          <ConfirmationTextContent>
-            {formatMessage('account.deleteAccount.modal.content5')}
-          </ConfirmationTextContent>
+          <BodyText>{formatMessage('account.deleteAccount.modal.content5')}</BodyText>
         </>
       }
       leftButtonTitle={formatMessage('forms.select.cancel')}

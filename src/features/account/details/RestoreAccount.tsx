@@ -1,8 +1,9 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PageLinkText } from '@/components/modals/PageLinkText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { ConfirmationModal, ConfirmationTextContent, ConfirmationTitle } from './ConfirmationModal';
+import { ConfirmationModal, ConfirmationTitle } from './ConfirmationModal';
 
 /** Tells that the account will be deleted, and lets the customer take that back. */
 export const RestoreAccount = ({ onConfirm }: { onConfirm: () => Promise<void> }) => {
@@ -22,18 +23,12 @@ export const RestoreAccount = ({ onConfirm }: { onConfirm: () => Promise<void> }
         link={formatMessage('account.restoreAccount.content4')}
         url={privacyPolicyUrl}
       />
-      <ConfirmationTextContent>
-        {formatMessage('account.restoreAccount.content5')}
-      </ConfirmationTextContent>
+      <BodyText>{formatMessage('account.restoreAccount.content5')}</BodyText>
       <ConfirmationModal
         accessibilityLabel={formatMessage('account.deleteAccountCancel.btn.sr')}
         label={title}
         titleComponent={<ConfirmationTitle>{title}</ConfirmationTitle>}
-        textComponent={
-          <ConfirmationTextContent>
-            {formatMessage('account.deleteAccountCancel.content')}
-          </ConfirmationTextContent>
-        }
+        textComponent={<BodyText>{formatMessage('account.deleteAccountCancel.content')}</BodyText>}
         leftButtonTitle={formatMessage('forms.select.cancel')}
         rightButtonTitle={formatMessage('forms.select.confirm')}
         onRightButtonPress={onConfirm}

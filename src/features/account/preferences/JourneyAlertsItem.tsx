@@ -1,5 +1,6 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { changeChannels } from '@/features/journeyAlerts/alertChanges';
 import {
@@ -11,7 +12,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { ChannelSwitches } from './ChannelSwitches';
-import { PreferenceSection, PreferenceText } from './PreferenceSection';
+import { PreferenceSection } from './PreferenceSection';
 import { useStoredChange } from './useStoredChange';
 
 /** How journey alerts reach the customer, and the way to a new one. */
@@ -55,7 +56,7 @@ export const JourneyAlertsItem = () => {
           }
         />
       ) : (
-        <PreferenceText>{formatMessage('preferences.journeyAlerts.signUpContent')}</PreferenceText>
+        <BodyText>{formatMessage('preferences.journeyAlerts.signUpContent')}</BodyText>
       )}
       <PrimaryButton
         testId="ALERTS_SIGNUP_BTN"

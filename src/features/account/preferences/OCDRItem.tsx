@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -9,7 +10,7 @@ import { confirmChange } from '@/services/gateway/confirmChange';
 import { hasFields } from '@/services/gateway/hasFields';
 import { useSession } from '@/services/session/useSession';
 import { ChannelSwitches } from './ChannelSwitches';
-import { PreferenceSection, PreferenceText } from './PreferenceSection';
+import { PreferenceSection } from './PreferenceSection';
 import { getNotificationSettings, putOCDRSubscribe } from './requests';
 import { useNotificationSettings } from './useNotificationSettings';
 import { useStoredChange } from './useStoredChange';
@@ -54,7 +55,7 @@ export const OCDRItem = () => {
         />
       ) : (
         <>
-          <PreferenceText>{formatMessage('preferences.ocdr.signUpContent')}</PreferenceText>
+          <BodyText>{formatMessage('preferences.ocdr.signUpContent')}</BodyText>
           <PrimaryButton
             testId="OCDR_SIGNUP_BTN"
             onPress={() => navigation.navigate(Routes.OCDR_NAVIGATION)}

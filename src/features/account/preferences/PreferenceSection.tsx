@@ -21,8 +21,3 @@ export const PreferenceHeading = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md2,
   fontWeight: 600,
 }));
-
-export const PreferenceText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

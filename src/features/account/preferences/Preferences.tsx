@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { PageLinkText } from '@/components/modals/PageLinkText';
@@ -8,7 +9,6 @@ import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
 import { useSession } from '@/services/session/useSession';
-import { styled } from '@/theme/styled';
 import { useCustomerProfile } from '../useCustomerProfile';
 import { Consents } from './Consents';
 import { JourneyAlertsItem } from './JourneyAlertsItem';
@@ -35,10 +35,10 @@ export const Preferences = () => {
   return (
     <DefaultSafeAreaView edges={['left', 'right']}>
       <FormPage>
-        <Block>
+        <View>
           <PreferenceHeading role="heading">{formatMessage('preferences.title')}</PreferenceHeading>
           <Consents profile={customerProfile} mutate={mutate} />
-        </Block>
+        </View>
         <PageLinkText
           before={formatMessage('preferences.privacyPolicy.part1')}
           link={formatMessage('preferences.privacyPolicy.part2')}
@@ -52,5 +52,3 @@ export const Preferences = () => {
     </DefaultSafeAreaView>
   );
 };
-
-const Block = styled.View({});

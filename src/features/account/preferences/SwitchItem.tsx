@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import { BrandSwitch } from '@/components/forms/BrandSwitch';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isIOS } from '@/platform/system';
@@ -52,7 +52,7 @@ export const SwitchItem = ({
             <InfoModal
               accessibilityLabel={formatMessage('preferences.info.sr', { title })}
               titleComponent={<LargeTitle role="heading">{title}</LargeTitle>}
-              textComponent={<Text>{formatMessage(infoTextKey)}</Text>}
+              textComponent={<BodyText>{formatMessage(infoTextKey)}</BodyText>}
               rightButtonTitle={formatMessage('preferences.modal.close')}
             >
               <InfoCircle width={24} height={24} color={icon.primary} />
@@ -113,16 +113,11 @@ const Label = styled.View(({ theme }) => ({
   maxWidth: '70%',
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
+const Title = styled(BodyText)({ flexShrink: 1 });
 
-const Title = styled(Text)({ flexShrink: 1 });
+const LargeTitle = styled(BodyText)(({ theme }) => ({ fontSize: theme.fontSizes.lg }));
 
-const LargeTitle = styled(Text)(({ theme }) => ({ fontSize: theme.fontSizes.lg }));
-
-const SubText = styled(Text)(({ theme }) => ({
+const SubText = styled(BodyText)(({ theme }) => ({
   marginTop: theme.margins.xs,
   color: theme.semantic.text.secondary,
 }));

@@ -1,5 +1,6 @@
 import { Badge } from '@/components/layout/Badge';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
@@ -39,7 +40,7 @@ export const CustomProfileEntry = () => {
       <Row role="button" aria-label={`${title}, ${state}`} onPress={openQuestions}>
         <Texts>
           <Title>{title}</Title>
-          {profile && <Subtitle>{state}</Subtitle>}
+          {profile && <SmallText>{state}</SmallText>}
           {!profile && !hasUserTriedToProceed && (
             <LeftBadge variant="notice" label={state} fontSize={12} />
           )}
@@ -74,11 +75,6 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 500,
-}));
-
-const Subtitle = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const LeftBadge = styled(Badge)({ alignSelf: 'flex-start' });

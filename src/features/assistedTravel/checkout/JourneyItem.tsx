@@ -1,5 +1,6 @@
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { PASSENGER_ASSIST_MIN_HOURS_AHEAD } from '@/config/assistedTravel';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
@@ -54,9 +55,9 @@ export const JourneyItem = ({ journey, isReturn, isSelected, onPress }: JourneyI
         </Box>
         <Texts>
           <Heading>{[direction, details.departureDate].join(': ')}</Heading>
-          <Text>
+          <SecondaryText>
             {`${details.departureTime} ${details.origin} → ${details.arrivalTime} ${details.destination}`}
-          </Text>
+          </SecondaryText>
           <JourneyLegType isMultileg={isMultileg} />
         </Texts>
       </Row>
@@ -84,9 +85,4 @@ const Heading = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 500,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { BannerState } from '@/config/home';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -49,7 +50,9 @@ export const PassengerAssistJourneysWidget = ({
     <Block>
       <Row>
         <Title role="heading">{formatMessage('passengerAssist.journeysWidget.title')}</Title>
-        <Count>{formatMessage('passengerAssist.journeysWidget.selectedJourneys', { num })}</Count>
+        <SmallText>
+          {formatMessage('passengerAssist.journeysWidget.selectedJourneys', { num })}
+        </SmallText>
       </Row>
       {orderServices.map((service) => (
         <JourneyItemPassengerAssist
@@ -84,9 +87,4 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 500,
-}));
-
-const Count = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { Pressable } from 'react-native';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { Collapsible } from '@/components/tabs/Collapsible';
@@ -71,9 +72,9 @@ export const PassengerAssistProfileWidget = () => {
           subheading={formatMessage('passengerAssist.profile.subtitle')}
         >
           <Column>
-            <Link role="link" onPress={openProfile}>
+            <Pressable role="link" onPress={openProfile}>
               <LinkText>{formatMessage('passengerAssist.profile.link')}</LinkText>
-            </Link>
+            </Pressable>
             {(profile.pushNotify ?? null) === null && (
               <FormCheckboxInput
                 label={formatMessage('contactPreferencesForm.canRemind')}
@@ -99,8 +100,6 @@ export const PassengerAssistProfileWidget = () => {
 };
 
 const Column = styled.View(({ theme }) => ({ gap: theme.margins.md }));
-
-const Link = styled.Pressable({});
 
 const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

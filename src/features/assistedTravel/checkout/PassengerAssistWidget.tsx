@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SwitchCard } from '@/components/forms/SwitchCard';
 import { BannerComponent } from '@/components/status/BannerComponent';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { BannerState } from '@/config/home';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
@@ -75,7 +75,7 @@ export const PassengerAssistWidget = ({
       onToggle={toggle}
     >
       <Line />
-      <Text>{formatMessage('passengerAssist.moreInfo')}</Text>
+      <SecondaryText>{formatMessage('passengerAssist.moreInfo')}</SecondaryText>
       {hasManyPassengers && (isPressed || isOn) && (
         <>
           <BannerComponent
@@ -103,9 +103,4 @@ export const PassengerAssistWidget = ({
 const Line = styled.View(({ theme }) => ({
   height: 1,
   backgroundColor: theme.semantic.line.primary,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { Card } from '@/components/layout/Card';
 import { BodyText, BoldText, SecondaryText } from '@/components/text/presets';
@@ -16,10 +17,10 @@ import { ContactLines } from './ContactLines';
 import { useAccessibilityProfile } from './useAccessibilityProfile';
 
 const Fact = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <Block accessible>
+  <View accessible>
     <SecondaryText>{label}</SecondaryText>
     {children}
-  </Block>
+  </View>
 );
 
 const Needs = ({ profile }: { profile: AccessibilityProfile }) => {
@@ -91,5 +92,3 @@ export const ProfileOverview = ({ showEditProfile = false }: { showEditProfile?:
 const Heading = styled.View(({ theme }) => ({ alignItems: 'center', gap: theme.margins.sm }));
 
 const Name = styled(BoldText)({ textAlign: 'center' });
-
-const Block = styled.View({});

@@ -1,5 +1,5 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -23,12 +23,12 @@ export const AssistedBookingCard = ({ booking, onPress }: AssistedBookingCardPro
 
   const renderStart = (label: 'outward' | 'return', leg?: UP3Leg) =>
     leg && (
-      <Text>
+      <BodyText>
         <Bold>{formatMessage(`assistedTravelCard.${label}`)}</Bold>
         {formatDate(leg.departureDate)}
         {formatMessage('assistedTravelCard.separator.at')}
         {[leg.departureHour, leg.departureMinutes].map(formatTimeNumber).join(':')}
-      </Text>
+      </BodyText>
     );
   return (
     <CaretButton
@@ -53,11 +53,6 @@ export const AssistedBookingCard = ({ booking, onPress }: AssistedBookingCardPro
 
 const Lines = styled.View(({ theme }) => ({ flex: 1, gap: theme.margins.xs }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Bold = styled(Text)({ fontWeight: 700 });
+const Bold = styled(BodyText)({ fontWeight: 700 });
 
 const Status = styled(Bold)<{ $color: string }>(({ $color }) => ({ color: $color }));

@@ -1,6 +1,6 @@
+import { View } from 'react-native';
 import { BodyText, SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
 import type { AccessibilityProfile, YesOrNo } from '../profile/AccessibilityProfile';
 
 type Answers = Pick<
@@ -31,11 +31,9 @@ export const ContactAnswers = ({ answers, showParticipateSurvey }: ContactAnswer
       : []),
   ] as const;
   return rows.map(([question, answer]) => (
-    <Row key={question} accessible>
+    <View key={question} accessible>
       <SecondaryText>{formatMessage(question)}</SecondaryText>
       <BodyText>{answer}</BodyText>
-    </Row>
+    </View>
   ));
 };
-
-const Row = styled.View({});

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { ChangeoverPaymentType } from '@/config/changeovers';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -81,7 +81,7 @@ const RefundCalculationDetailsItem = ({
           ? formatMessage('changeover.options.payment.refundDestination.eVouchers')
           : (hiddenPan ?? accountEmail)}
       </Destination>
-      <Text>{amount}</Text>
+      <BodyText>{amount}</BodyText>
     </Row>
   );
 };
@@ -93,9 +93,4 @@ const Row = styled.View<{ $isFirst: boolean }>(({ theme, $isFirst }) => ({
   marginTop: $isFirst ? 0 : theme.margins.sm,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Destination = styled(Text)({ flex: 1 });
+const Destination = styled(BodyText)({ flex: 1 });

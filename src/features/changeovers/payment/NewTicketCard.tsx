@@ -1,10 +1,10 @@
+import { SmallText } from '@/components/text/presets';
 import { TicketTear } from '@/features/planner/favourites/TicketCard';
 import { Card, CardPart } from '@/features/tickets/cards/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { ChangeoverOption, DraftChangeover } from '../changeoverRecords';
 import { TicketChangeoverCalculation } from '../money/TicketChangeoverCalculation';
-import { RouteDescription } from '../results/TicketOptionsItem';
 import { Subheading } from '../Section';
 import { TicketBriefInfo } from '../ticketBrief/TicketBriefInfo';
 
@@ -34,7 +34,7 @@ export const NewTicketCard = ({
         customClassType={classType}
         withTicketClass
       />
-      {routeDescription ? <RouteDescription>{routeDescription}</RouteDescription> : null}
+      {routeDescription ? <SmallText>{routeDescription}</SmallText> : null}
     </CardPart>
     <TicketTear />
     <CardPart>

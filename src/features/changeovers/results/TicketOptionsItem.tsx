@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Card } from '@/components/layout/Card';
-import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import type { QorbsClassType } from '@/config/qorbs';
 import { styled } from '@/theme/styled';
 import type { ChangeoverOption } from '../changeoverRecords';
@@ -32,7 +32,7 @@ export const TicketOptionsItem = ({
 }: TicketOptionsItemProps) => (
   <Card>
     {children}
-    {routeDescription ? <RouteDescription>{routeDescription}</RouteDescription> : null}
+    {routeDescription ? <SmallText>{routeDescription}</SmallText> : null}
     {classOptions.map(({ classType, changeoverCalculation }) => (
       <Fragment key={classType}>
         <Divider />
@@ -47,11 +47,6 @@ export const TicketOptionsItem = ({
     ))}
   </Card>
 );
-
-export const RouteDescription = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));
 
 const Divider = styled.View(({ theme }) => ({
   height: 1,

@@ -1,6 +1,7 @@
 import { SelectStationModal } from '@/components/stations/SelectStationModal';
 import type { ChosenStation } from '@/components/stations/StationSelector';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { StationTypes } from '@/config/stations';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { StationRecord } from '@/model/Station';
@@ -28,7 +29,7 @@ export const StationField = ({ name, station, isInvalid, onSelect }: StationFiel
       onSelectStation={onSelect}
     >
       <Column aria-hidden>
-        <Label>{formatMessage(`changeover.options.search.${name}`)}</Label>
+        <BodyText>{formatMessage(`changeover.options.search.${name}`)}</BodyText>
         <Box $isInvalid={isInvalid}>
           <Value $isSelected={isSelected}>
             {station?.name ?? formatMessage('changeover.options.search.placeholder.selectStation')}
@@ -40,11 +41,6 @@ export const StationField = ({ name, station, isInvalid, onSelect }: StationFiel
 };
 
 const Column = styled.View(({ theme }) => ({ gap: theme.margins.xs }));
-
-const Label = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Box = styled.View<{ $isInvalid: boolean }>(
   ({ theme: { paddings, semantic }, $isInvalid }) => ({

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { getQorbType } from '@/features/tickets/getQorbType';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -63,22 +64,22 @@ export const TicketBriefInfo = ({
         <Type>{ticketType}</Type>
         {withTicketClass && <TicketClassBadge classType={customClassType ?? qorb.ticketClass} />}
       </Top>
-      <Text aria-hidden>
+      <SecondaryText aria-hidden>
         <StationName>{origin}</StationName>
         {to}
         <StationName>{destination}</StationName>
-      </Text>
+      </SecondaryText>
       {withDetailedValidity ? (
         <>
           <Day label={formatMessage('changeover.shared.ticket.validFrom')} day={validFrom} />
           <Day label={formatMessage('changeover.shared.ticket.validTo')} day={validUntil} />
         </>
       ) : (
-        <Text aria-hidden>
+        <SecondaryText aria-hidden>
           <Strong>{validFrom}</Strong>
           {to}
           <Strong>{validUntil}</Strong>
-        </Text>
+        </SecondaryText>
       )}
     </Column>
   );
@@ -105,11 +106,6 @@ const Type = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.lg,
   fontWeight: 700,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const Strong = styled(BaseText)(({ theme }) => ({ color: theme.semantic.text.primary }));

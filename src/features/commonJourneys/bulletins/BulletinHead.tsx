@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import type { BulletinType } from '@/config/journeys';
 import { styled } from '@/theme/styled';
 
@@ -7,7 +7,7 @@ import { styled } from '@/theme/styled';
 export const BulletinHead = ({ type, children }: PropsWithChildren<{ type: BulletinType }>) => (
   <Row>
     {children}
-    <TypeName>{type.charAt(0).toUpperCase() + type.slice(1)}</TypeName>
+    <BoldText>{type.charAt(0).toUpperCase() + type.slice(1)}</BoldText>
   </Row>
 );
 
@@ -15,10 +15,4 @@ const Row = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   gap: theme.margins.sm,
-}));
-
-const TypeName = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
 }));

@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 import { ServiceType } from '../legs/ServiceType';
 
@@ -18,7 +18,7 @@ export const CallingPointsChips = ({
 }: CallingPointsChipsProps) => (
   <Chips aria-hidden>
     <Chip>
-      <Text>{duration}</Text>
+      <BoldText>{duration}</BoldText>
     </Chip>
     <Chip>
       <ServiceType legMode={legMode} operatorCode={operatorCode} />
@@ -45,10 +45,4 @@ const Chip = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.badge.info,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
-
-const Operator = styled(Text)({ flexShrink: 1 });
+const Operator = styled(BoldText)({ flexShrink: 1 });

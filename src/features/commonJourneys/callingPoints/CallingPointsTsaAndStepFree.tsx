@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { AccountCircle } from '@/theme/icons/menu';
@@ -28,10 +28,10 @@ export const CallingPointsTsaAndStepFree = ({
                 {formatMessage('commonJourneysCallingPoints.screen.zareDevezeHeading')}
               </Heading>
             </HeadingRow>
-            <Text>
+            <BodyText>
               {formatMessage('commonJourneysCallingPoints.screen.zareDevezeBody')}
               <More>{formatMessage('commonJourneysCallingPoints.screen.moreInfo')}</More>
-            </Text>
+            </BodyText>
           </Box>
         </ZareDevezeModal>
       )}
@@ -57,11 +57,9 @@ const HeadingRow = styled.View(({ theme }) => ({
   gap: theme.margins.xs1,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
+const Heading = styled(BodyText)({ fontWeight: 700 });
+
+const More = styled(BodyText)(({ theme }) => ({
+  color: theme.semantic.text.title,
+  fontWeight: 700,
 }));
-
-const Heading = styled(Text)({ fontWeight: 700 });
-
-const More = styled(Text)(({ theme }) => ({ color: theme.semantic.text.title, fontWeight: 700 }));

@@ -1,5 +1,5 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { useJourneyAlerts } from '@/features/journeyAlerts/useAlerts';
@@ -8,7 +8,6 @@ import type { TimeText } from '@/model/live/records';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
 import { BellFilled } from '@/theme/icons/alerts';
-import { styled } from '@/theme/styled';
 import type { CommonJourneyDetailsParameters } from './detailsParameters';
 
 type CreateAlertButtonProps = Pick<CommonJourneyDetailsParameters, 'realtimeJourney'> & {
@@ -44,7 +43,9 @@ export const CreateAlertButton = ({
   return (
     <>
       {isLimitReached && (
-        <Text>{formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}</Text>
+        <BodyText>
+          {formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}
+        </BodyText>
       )}
       <PrimaryButton
         icon={BellFilled}
@@ -57,8 +58,3 @@ export const CreateAlertButton = ({
     </>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,12 +1,11 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getRealTimeJourneyUniqueKey } from '@/model/live/journeyTexts';
 import { useSelector } from '@/store/hooks';
 import { PinFilled } from '@/theme/icons/controls';
-import { styled } from '@/theme/styled';
 import { AddCommonJourneyModal } from '../AddCommonJourneyModal';
 import { getPinnedCommonJourneys } from '../selectors';
 import type { EditCommonJourneysParameters } from './editParameters';
@@ -30,13 +29,13 @@ export const EditCommonJourneys = ({ route: { params } }: EditCommonJourneysProp
       goBackSRLabel={formatMessage('editCommonJourneysScreen.sr.goBack')}
       gap="md"
     >
-      <Text>{formatMessage('editCommonJourneysScreen.subTitle')}</Text>
+      <SecondaryText>{formatMessage('editCommonJourneysScreen.subTitle')}</SecondaryText>
       {params.commonJourneys.map((journey) => (
         <PinnedJourneyItem key={getRealTimeJourneyUniqueKey(journey)} journey={journey} />
       ))}
-      <Text>
+      <SecondaryText>
         {formatMessage('editCommonJourneysScreen.bottomInfoText', { maxPinCommonJourneys })}
-      </Text>
+      </SecondaryText>
       {hasRoom && (
         <AddCommonJourneyModal editingJourneys>
           <PrimaryButton icon={PinFilled}>
@@ -47,8 +46,3 @@ export const EditCommonJourneys = ({ route: { params } }: EditCommonJourneysProp
     </Screen>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));

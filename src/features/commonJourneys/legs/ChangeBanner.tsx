@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Change } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';
@@ -7,7 +7,7 @@ import { styled } from '@/theme/styled';
 export const ChangeBanner = () => (
   <Banner accessible aria-label="change">
     <Change width={20} height={20} />
-    <Text>{useFormatMessage()('commonJourneyDetails.leg.change')}</Text>
+    <BoldText>{useFormatMessage()('commonJourneyDetails.leg.change')}</BoldText>
   </Banner>
 );
 
@@ -18,10 +18,4 @@ const Banner = styled.View(({ theme }) => ({
   padding: theme.paddings.sm,
   borderRadius: theme.semantic.radius.s,
   backgroundColor: theme.semantic.background.banner.info,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
 }));

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import type { DelaySeverity } from '@/config/journeys';
@@ -79,7 +80,7 @@ export const JourneySummaryView = ({
   const isCramped = useIsCramped();
 
   return (
-    <Summary
+    <View
       accessible
       accessibilityRole="summary"
       aria-label={cancellation ? `${cancellation}. ${label}` : label}
@@ -113,11 +114,9 @@ export const JourneySummaryView = ({
           ))}
         </Facts>
       </Content>
-    </Summary>
+    </View>
   );
 };
-
-const Summary = styled.View({});
 
 const Content = styled.View(({ theme }) => ({ rowGap: theme.margins.xs }));
 

@@ -1,5 +1,6 @@
 import { Collapsible } from '@/components/tabs/Collapsible';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { ServiceMode } from '@/config/journeys';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -46,9 +47,9 @@ export const LegNotesView = ({
           <LinkText>{callingPoints}</LinkText>
         </Link>
       )}
-      {operatorName && mode !== ServiceMode.SCHEDULED_BUS && <Text>{operatorName}</Text>}
+      {operatorName && mode !== ServiceMode.SCHEDULED_BUS && <SmallText>{operatorName}</SmallText>}
       {Boolean(length) && (
-        <Text>{formatMessage('commonJourneyDetails.leg.trainLength', { length })}</Text>
+        <SmallText>{formatMessage('commonJourneyDetails.leg.trainLength', { length })}</SmallText>
       )}
       {undergroundTravelInformation.map((way) =>
         way ? (
@@ -64,13 +65,13 @@ export const LegNotesView = ({
             responsiveHeading
             transparentBackground
           >
-            <Text>{way}</Text>
+            <SmallText>{way}</SmallText>
           </Collapsible>
         ) : (
-          <Text key="underground">{underground}</Text>
+          <SmallText key="underground">{underground}</SmallText>
         ),
       )}
-      {note && <Text>{formatMessage(note)}</Text>}
+      {note && <SmallText>{formatMessage(note)}</SmallText>}
     </Notes>
   );
 };
@@ -87,9 +88,4 @@ const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,
   fontSize: theme.fontSizes.md,
   fontWeight: 700,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));

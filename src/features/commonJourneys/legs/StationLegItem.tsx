@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
 import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -89,14 +90,14 @@ export const StationLegItem = ({
         {status !== '' && <Status $colour={colour}>{status}</Status>}
       </TimeColumn>
       <Station>
-        <Name
+        <BoldText
           aria-label={formatMessage('commonJourneyDetails.transportLeg.sr.station', {
             station: `${stationName} ${stationCrs}`,
             isOrigin,
           })}
         >
           {stationCrs ? `${stationName} (${stationCrs})` : stationName}
-        </Name>
+        </BoldText>
         {!withoutPlatform.includes(platform) && (
           <Platform>
             <PlatformText
@@ -126,12 +127,6 @@ const Status = styled(BaseText)<{ $colour: string }>(({ theme, $colour }) => ({
 }));
 
 const Station = styled.View({ flexGrow: 1, flexShrink: 1 });
-
-const Name = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
 
 const Platform = styled.View(({ theme }) => ({
   alignSelf: 'flex-start',

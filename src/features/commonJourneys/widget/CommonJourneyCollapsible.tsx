@@ -1,6 +1,6 @@
 import { LayoutAnimation } from 'react-native';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -47,16 +47,16 @@ export const CommonJourneyCollapsible = ({
   if (!services) {
     return (
       <Box $isPadded>
-        <Text>{formatMessage('common.errors.alert.network.text')}</Text>
+        <BodyText>{formatMessage('common.errors.alert.network.text')}</BodyText>
       </Box>
     );
   }
   if (services.length === 0) {
     return (
       <Box $isPadded>
-        <Text aria-label={formatMessage('commonJourney.sr.noServiceFoundMessage')}>
+        <BodyText aria-label={formatMessage('commonJourney.sr.noServiceFoundMessage')}>
           {formatMessage('commonJourney.noServiceFoundMessage')}
-        </Text>
+        </BodyText>
       </Box>
     );
   }
@@ -112,9 +112,4 @@ const Box = styled.View<{ $isPadded?: boolean }>(({ theme, $isPadded }) => ({
   borderColor: theme.semantic.border.secondary,
   borderRadius: theme.semantic.radius.m,
   overflow: 'hidden',
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useNativeDriver } from '@/platform/animation';
 import { SwapNoBg } from '@/theme/icons/controls';
@@ -62,13 +62,13 @@ export const SwapDemonstration = ({ from, to }: CommonJourneyStations) => {
         <SwapNoBg width={22} height={22} color={white} />
       </Badge>
       <Lines>
-        <Text>
+        <BodyText>
           <Strong>{first.name}</Strong>
-        </Text>
-        <Text>
+        </BodyText>
+        <BodyText>
           {`${formatMessage('duplicateJourneyModal.to')} `}
           <Strong>{last.name}</Strong>
-        </Text>
+        </BodyText>
       </Lines>
     </Box>
   );
@@ -95,8 +95,3 @@ const Badge = styled(Animated.View)(({ theme }) => ({
 }));
 
 const Lines = styled.View({ flex: 1 });
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { useOpenness } from '@/components/tabs/useOpenness';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -19,7 +19,7 @@ export const ToggleBar = ({ label, isOpen, onPress }: ToggleBarProps) => {
 
   return (
     <Bar role="button" aria-label={label} aria-expanded={isOpen} onPress={onPress}>
-      <Text>{label}</Text>
+      <BodyText>{label}</BodyText>
       <Animated.View style={{ transform: [{ rotate }] }}>
         <Caret width={15} height={15} />
       </Animated.View>
@@ -36,9 +36,4 @@ const Bar = styled.Pressable(({ theme }) => ({
   borderWidth: 1,
   borderColor: theme.semantic.border.secondary,
   borderRadius: theme.semantic.radius.m,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import { formatOrdinals } from '@/components/layout/formatOrdinals';
 import { BodyText, BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -27,14 +28,14 @@ export const ManualLegItem = ({ legNum, onRemoveItem, children }: ManualLegItemP
           {formatMessage('drClaim.journeyManualInput.form.legNum', { number })}
         </BoldText>
         {onRemoveItem && (
-          <Remove
+          <Pressable
             role="button"
             aria-label={formatMessage('drClaim.journeyManualInput.form.removeLeg.sr', { number })}
             hitSlop={10}
             onPress={onRemoveItem}
           >
             <Delete width={24} height={24} color={icon.secondary} />
-          </Remove>
+          </Pressable>
         )}
       </Heading>
       {children}
@@ -70,5 +71,3 @@ const Heading = styled.View({
   alignItems: 'center',
   justifyContent: 'space-between',
 });
-
-const Remove = styled.Pressable({});

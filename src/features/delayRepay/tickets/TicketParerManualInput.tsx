@@ -1,4 +1,5 @@
 import { Controller, useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
 import { z } from 'zod';
 import { requiredField } from '@/components/forms/person/personRules';
 import { RadioRow } from '@/components/forms/RadioRow';
@@ -8,7 +9,6 @@ import { PaperTicketSingleType, PaperTicketType, TicketType } from '@/config/del
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { TicketPaperDailyExample } from '@/theme/pictures/pictures';
-import { styled } from '@/theme/styled';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { ExampleHint } from '../wizard/ExampleHint';
 import { TicketForm } from './TicketForm';
@@ -41,7 +41,7 @@ const PaperTypeField = () => {
       control={control}
       name="ticketType"
       render={({ field: { value, onChange } }) => (
-        <Options role="radiogroup" aria-label={formatMessage('drClaim.typeTitle.sr')}>
+        <View role="radiogroup" aria-label={formatMessage('drClaim.typeTitle.sr')}>
           <SecondaryText aria-hidden>
             {formatMessage('drClaim.ticketPaperManualInput.form.ticketTypeTitle')}
           </SecondaryText>
@@ -53,13 +53,11 @@ const PaperTypeField = () => {
               onSelect={() => onChange(type)}
             />
           ))}
-        </Options>
+        </View>
       )}
     />
   );
 };
-
-const Options = styled.View({});
 
 type TicketParerManualInputProps = ClaimScreenProps<
   typeof Routes.DELAY_REPAY_TICKET_PAPER_MANUAL_INPUT

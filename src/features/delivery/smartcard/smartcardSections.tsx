@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { Tick } from '@/theme/icons/alerts';
@@ -13,8 +13,8 @@ export const HeldSmartcard = ({ isrn, isLast = false }: { isrn?: string; isLast?
     <Held $isLast={isLast}>
       <VexoSmartcard style={{ width: 84, height: 54 }} resizeMode="contain" />
       <Column>
-        <Text>{[firstNames, surname].filter(Boolean).join(' ')}</Text>
-        {isrn ? <Text>{isrn}</Text> : null}
+        <BodyText>{[firstNames, surname].filter(Boolean).join(' ')}</BodyText>
+        {isrn ? <BodyText>{isrn}</BodyText> : null}
       </Column>
     </Held>
   );
@@ -66,9 +66,4 @@ const Column = styled.View(({ theme }) => ({ flex: 1, gap: theme.margins.sm }));
 
 const Benefit = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Words = styled(Text)({ flex: 1 });
+const Words = styled(BodyText)({ flex: 1 });

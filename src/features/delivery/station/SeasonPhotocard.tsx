@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable } from 'react-native';
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
 import { SelectModal } from '@/components/select/SelectModal';
@@ -48,7 +49,7 @@ export const SeasonPhotocard = ({ photocards, isOver16, ref }: SeasonPhotocardPr
   }));
 
   const showRadio = (label: string, selected: boolean, onPress: () => void) => (
-    <Radio
+    <Pressable
       role="radio"
       aria-checked={selected}
       aria-label={formatMessage('plan.delivery.radiobutton.sr', { label, selected })}
@@ -56,7 +57,7 @@ export const SeasonPhotocard = ({ photocards, isOver16, ref }: SeasonPhotocardPr
       {...pressOnSpace(onPress)}
     >
       <RadioInputItem label={label} selected={selected} marginBottom={false} />
-    </Radio>
+    </Pressable>
   );
 
   return (
@@ -97,5 +98,3 @@ const Radios = styled.View(({ theme }) => ({
   gap: theme.margins.md,
   marginVertical: theme.margins.md,
 }));
-
-const Radio = styled.Pressable({});

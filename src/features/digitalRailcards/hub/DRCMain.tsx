@@ -5,13 +5,12 @@ import { CaretButton } from '@/components/buttons/CaretButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
-import { styled } from '@/theme/styled';
 import type { RailcardsParameters } from '../railcardsParameters';
 import { sortDRCsList } from '../sortRailcards';
 import { useCustomerDRC } from '../useCustomerDRC';
@@ -51,7 +50,7 @@ export const DRCMain = ({ navigation, route }: DRCMainProps) => {
       {isUnknown && isLoading && <LoadingIndicator />}
       {isUnknown && hasFailed && (
         <>
-          <Text role="alert">{formatMessage('errorScreen.defaultMessage')}</Text>
+          <BodyText role="alert">{formatMessage('errorScreen.defaultMessage')}</BodyText>
           <SecondaryButton fullWidth onPress={updateCustomerDRC}>
             {formatMessage('drc.main.tryAgain')}
           </SecondaryButton>
@@ -59,9 +58,9 @@ export const DRCMain = ({ navigation, route }: DRCMainProps) => {
       )}
       {isWithout && <NoDRCPromo />}
       {railcards.length > 0 && (
-        <Text testID="DRC_MAIN_SUBHEADING_TITLE">
+        <BodyText testID="DRC_MAIN_SUBHEADING_TITLE">
           {formatMessage('drc.main.RailcardPresentSubTitle')}
-        </Text>
+        </BodyText>
       )}
       {railcards.map((railcard) => (
         <CustomerRailcard
@@ -82,8 +81,3 @@ export const DRCMain = ({ navigation, route }: DRCMainProps) => {
     </Screen>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { BaseText } from '@/components/text/BaseText';
 import { API_FORMAT } from '@/config/dates';
@@ -155,7 +156,7 @@ const Favourite = ({ isFavourite, isLoading, colour, onPress }: FavouriteProps):
   return isLoading ? (
     <LoadingIndicator showMargin={false} />
   ) : (
-    <HeartButton
+    <Pressable
       role="checkbox"
       aria-checked={isFavourite}
       aria-label={formatMessage('drc.customersRailcard.favourite.sr')}
@@ -163,7 +164,7 @@ const Favourite = ({ isFavourite, isLoading, colour, onPress }: FavouriteProps):
       onPress={onPress}
     >
       <Heart width={24} height={24} color={colour} />
-    </HeartButton>
+    </Pressable>
   );
 };
 
@@ -195,5 +196,3 @@ const RailcardNumber = styled(BaseText)<{ $color: string }>(({ theme, $color }) 
   fontSize: theme.fontSizes.md,
   textAlign: 'center',
 }));
-
-const HeartButton = styled.Pressable({});

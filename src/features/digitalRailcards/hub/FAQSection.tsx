@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PageLink } from '@/components/modals/PageLink';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { DRC_FAQ } from '@/config/digitalRailcards';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -19,7 +20,7 @@ export const FAQSection = () => {
       {DRC_FAQ.map(({ itemKey }) => (
         <FAQItem key={itemKey} itemKey={itemKey} />
       ))}
-      <Text>{formatMessage('drc.faq.footer')}</Text>
+      <BodyText>{formatMessage('drc.faq.footer')}</BodyText>
     </Section>
   );
 };
@@ -39,7 +40,7 @@ const FAQItem = ({ itemKey }: (typeof DRC_FAQ)[number]) => {
       </Question>
       {isOpen && (
         <Answer>
-          <Text>{formatMessage(`drc.faq.${itemKey}.content`)}</Text>
+          <BodyText>{formatMessage(`drc.faq.${itemKey}.content`)}</BodyText>
           <End>
             <PageLink
               label={formatMessage('drc.faq.link')}
@@ -68,11 +69,6 @@ const Title = styled(BaseText)(({ theme }) => ({
   fontWeight: 700,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
 const Panel = styled.View(({ theme }) => ({
   borderWidth: 1,
   borderColor: theme.semantic.border.primary,
@@ -89,7 +85,7 @@ const Question = styled.Pressable(({ theme }) => ({
   padding: theme.paddings.md,
 }));
 
-const QuestionText = styled(Text)({ flexShrink: 1, fontWeight: 700 });
+const QuestionText = styled(BodyText)({ flexShrink: 1, fontWeight: 700 });
 
 const Turned = styled.View<{ $isOpen: boolean }>(({ $isOpen }) => ({
   transform: [{ rotate: $isOpen ? '-90deg' : '90deg' }],

@@ -1,5 +1,6 @@
 import { PageLink } from '@/components/modals/PageLink';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -15,7 +16,7 @@ export const NoDRCPromo = () => {
       <Title role="heading" testID="DRC_MAIN_SUBHEADING_TITLE">
         {formatMessage('drc.noDRCPromo.title')}
       </Title>
-      <Text>{formatMessage('drc.noDRCPromo.content')}</Text>
+      <BodyText>{formatMessage('drc.noDRCPromo.content')}</BodyText>
       <PageLink
         label={formatMessage('drc.noDRCPromo.content_1') + formatMessage('drc.noDRCPromo.link')}
         url={drcInfoLink}
@@ -31,9 +32,4 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
   fontWeight: 700,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));

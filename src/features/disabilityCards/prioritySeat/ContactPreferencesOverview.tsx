@@ -1,7 +1,7 @@
+import { View } from 'react-native';
 import { EditableCard } from '@/components/layout/EditableCard';
 import { BodyText, SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { styled } from '@/theme/styled';
 import type { PrioritySeatApplication } from './PrioritySeatApplication';
 
 interface ContactPreferencesOverviewProps {
@@ -25,7 +25,7 @@ export const ContactPreferencesOverview = ({
       onEdit={onEditDetailsPress}
     >
       {rows.map(([question, answer]) => (
-        <Row key={question} accessible>
+        <View key={question} accessible>
           <SecondaryText>
             {formatMessage(`prioritySeatCardScreen.contactPreferences.${question}`)}
           </SecondaryText>
@@ -34,10 +34,8 @@ export const ContactPreferencesOverview = ({
               {formatMessage(`prioritySeatCardScreen.contactPreferences.${answer}`)}
             </BodyText>
           )}
-        </Row>
+        </View>
       ))}
     </EditableCard>
   );
 };
-
-const Row = styled.View({});

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BodyText } from '@/components/text/presets';
 import { QuestionCircle } from '@/theme/icons/alerts';
 import { Circle } from '@/theme/icons/controls';
@@ -14,12 +15,12 @@ interface RequirementsProps {
 export const Requirements = ({ texts, onExplain }: RequirementsProps) => {
   const [photo, ...proofs] = texts;
   return (
-    <List>
+    <View>
       <Requirement text={photo} />
       {proofs.map((proof) => (
         <Requirement key={proof} text={proof} onPress={onExplain} />
       ))}
-    </List>
+    </View>
   );
 };
 
@@ -30,8 +31,6 @@ const Requirement = ({ text, onPress }: { text: string; onPress?: () => void }) 
     {onPress && <QuestionMark width={24} height={24} />}
   </Row>
 );
-
-const List = styled.View({});
 
 const Row = styled.Pressable(({ theme }) => ({
   flexDirection: 'row',

@@ -3,7 +3,7 @@ import { LayoutAnimation } from 'react-native';
 import { Badge } from '@/components/layout/Badge';
 import { useStations } from '@/components/stations/useStations';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
 import { useConfig } from '@/config/Config';
 import { BEST_FARE_FINDER_DEFAULT_NLC } from '@/config/home';
@@ -19,7 +19,6 @@ import { getConfig } from '@/services/settings/settingsSlice';
 import { setPurchaseTicketTrigger } from '@/services/telemetry/analyticsSlice';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { styled } from '@/theme/styled';
 import { getDashboard } from '../dashboardSlice';
 import { Card } from '../widgets/WidgetCard';
 import { BestFareCollapsibleItem } from './BestFareCollapsibleItem';
@@ -74,7 +73,7 @@ export const BestFareFinderWidget = ({ stayOpen = false }: { stayOpen?: boolean 
 
   const renderFares = () => {
     if (error) {
-      return <Text>{formatMessage('bestFareFinderWidget.error')}</Text>;
+      return <BodyText>{formatMessage('bestFareFinderWidget.error')}</BodyText>;
     }
     if (!fares || isLoading) {
       return <LoadingIndicator />;
@@ -118,8 +117,3 @@ export const BestFareFinderWidget = ({ stayOpen = false }: { stayOpen?: boolean 
     </Card>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { ModalPage } from '@/components/modals/ModalPage';
@@ -30,7 +31,7 @@ export const BannerModal = ({ banner, children }: BannerModalProps) => {
   const close = () => setIsOpen(false);
   return (
     <>
-      <Trigger
+      <Pressable
         role="link"
         aria-label={formatMessage('messagesScreen.bannerModal.sr.trigger', {
           type: banner.messageType,
@@ -39,7 +40,7 @@ export const BannerModal = ({ banner, children }: BannerModalProps) => {
         onPress={() => setIsOpen(true)}
       >
         {children}
-      </Trigger>
+      </Pressable>
       <ModalPage isVisible={isOpen} onClose={close} label={banner.title}>
         <NavigationHeader
           titleSRLabel={banner.title}
@@ -67,7 +68,7 @@ const ShownSwitch = ({ banner }: Pick<BannerModalProps, 'banner'>) => {
   const hidden = useSelector((state) => getMessagesIsMessageHidden(state, banner.id));
   const Icon = hidden ? Hide : Show;
   return (
-    <Trigger
+    <Pressable
       role="switch"
       aria-checked={!hidden}
       aria-label={formatMessage('messagesScreen.bannerModal.sr.toggle', { hidden })}
@@ -75,7 +76,7 @@ const ShownSwitch = ({ banner }: Pick<BannerModalProps, 'banner'>) => {
       onPress={() => dispatch(toggleMessage(banner))}
     >
       <Icon width={30} height={30} />
-    </Trigger>
+    </Pressable>
   );
 };
 
@@ -91,8 +92,6 @@ const TypeIcon = ({ banner }: Pick<BannerModalProps, 'banner'>) => {
     <ErrorOutline width={24} height={24} color={icon.negative} />
   ) : null;
 };
-
-const Trigger = styled.Pressable({});
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { padding: theme.paddings.md, paddingTop: 0 },

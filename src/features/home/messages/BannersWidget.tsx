@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
@@ -63,7 +64,7 @@ const MoreLink = ({ total }: { total: number }) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<HomeNavigationProp>();
   return (
-    <Link
+    <Pressable
       role="link"
       aria-label={formatMessage('homeScreen.widgets.messages.sr.more', { total })}
       testID="bannersWidgetMoreButton"
@@ -71,11 +72,9 @@ const MoreLink = ({ total }: { total: number }) => {
       onPress={() => navigation.navigate(Routes.MESSAGES)}
     >
       <LinkText>{formatMessage('homeScreen.widgets.messages.more', { total })}</LinkText>
-    </Link>
+    </Pressable>
   );
 };
-
-const Link = styled.Pressable({});
 
 const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

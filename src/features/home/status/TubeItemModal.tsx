@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { ModalPage } from '@/components/modals/ModalPage';
 import { BaseText } from '@/components/text/BaseText';
@@ -17,7 +18,7 @@ export const TubeItemModal = ({ line, children }: { line: LondonLine; children: 
   });
   return (
     <>
-      <Trigger
+      <Pressable
         role="link"
         aria-label={formatMessage('homeScreen.widgets.tube.sr.lineDetails', {
           lineName: line.name,
@@ -26,7 +27,7 @@ export const TubeItemModal = ({ line, children }: { line: LondonLine; children: 
         onPress={() => setIsOpen(true)}
       >
         {children}
-      </Trigger>
+      </Pressable>
       <ModalPage isVisible={isOpen} onClose={close} label={title}>
         <NavigationHeader
           title={formatMessage('homeScreen.widgets.tube.lineModal.title')}
@@ -47,8 +48,6 @@ export const TubeItemModal = ({ line, children }: { line: LondonLine; children: 
     </>
   );
 };
-
-const Trigger = styled.Pressable({});
 
 const Content = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md },

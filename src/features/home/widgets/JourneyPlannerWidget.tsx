@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { StationTypes } from '@/config/stations';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -31,11 +31,11 @@ export const JourneyPlannerWidget = () => {
     >
       <Row>
         <Field role="button" onPress={openPlanner(StationTypes.ORIGIN)}>
-          <Label>{formatMessage('homeScreen.widgets.journeyPlanner.from')}</Label>
+          <SecondaryText>{formatMessage('homeScreen.widgets.journeyPlanner.from')}</SecondaryText>
         </Field>
         <ArrowShort width={20} height={20} />
         <Field role="button" onPress={openPlanner(StationTypes.DESTINATION)}>
-          <Label>{formatMessage('homeScreen.widgets.journeyPlanner.to')}</Label>
+          <SecondaryText>{formatMessage('homeScreen.widgets.journeyPlanner.to')}</SecondaryText>
         </Field>
       </Row>
     </WidgetCard>
@@ -55,9 +55,4 @@ const Field = styled.Pressable(({ theme }) => ({
   borderColor: theme.semantic.border.primary,
   borderRadius: theme.semantic.radius.s,
   backgroundColor: theme.semantic.background.textField.primary,
-}));
-
-const Label = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,6 +1,6 @@
 import { Image, Pressable } from 'react-native';
 import { PdfModal } from '@/components/modals/PdfModal';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { MAGAZINE_WIDGET_REDIRECT_VALUES } from '@/config/home';
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { Routes } from '@/config/routes';
@@ -39,7 +39,7 @@ export const MagazineWidget = () => {
       {imageUrl !== '' && <Picture source={{ uri: imageUrl }} />}
       {description !== '' && (
         <TextBlock>
-          <Text>{description}</Text>
+          <BodyText>{description}</BodyText>
         </TextBlock>
       )}
     </Card>
@@ -72,8 +72,3 @@ const Card = styled.View(({ theme }) => ({
 const Picture = styled(Image)({ width: '100%', aspectRatio: 1.5 });
 
 const TextBlock = styled.View(({ theme }) => ({ padding: theme.paddings.md }));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

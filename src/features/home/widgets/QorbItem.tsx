@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -41,10 +41,10 @@ export const QorbItem = ({ item }: { item: QorbRecord }) => {
       </Square>
       <Stations>
         <Name>{item.origin?.name}</Name>
-        <Text>
+        <BodyText>
           {formatMessage('qorbs.to').trimStart()}
           <Name>{item.destination?.name}</Name>
-        </Text>
+        </BodyText>
       </Stations>
       <Caret width={15} height={15} />
     </Row>
@@ -73,9 +73,4 @@ const Square = styled.View(({ theme }) => ({
 
 const Stations = styled.View({ flex: 1 });
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Name = styled(Text)({ fontWeight: 700 });
+const Name = styled(BodyText)({ fontWeight: 700 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
+import { Pressable } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { OverflowMenu } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -46,9 +47,9 @@ interface ConfigureLinkProps {
 
 /** Leads from a widget to the choice of what it shows. */
 export const ConfigureLink = ({ label, onPress }: ConfigureLinkProps) => (
-  <Link role="link" aria-label={label} hitSlop={15} onPress={onPress}>
+  <Pressable role="link" aria-label={label} hitSlop={15} onPress={onPress}>
     <OverflowMenu width={20} height={20} />
-  </Link>
+  </Pressable>
 );
 
 export const Card = styled.View(({ theme }) => ({
@@ -75,5 +76,3 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: 24,
 }));
-
-const Link = styled.Pressable({});

@@ -3,6 +3,7 @@ import { CaretButton } from '@/components/buttons/CaretButton';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -58,9 +59,9 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
       {!form.isReturnForm && !isLoading && (
         <>
           {isLimitReached && (
-            <Text>
+            <SecondaryText>
               {formatMessage('manageAlert.limitReached', { maxAlertNum: MAX_ALERTS_NUM })}
-            </Text>
+            </SecondaryText>
           )}
           <SecondaryButton
             accessibilityLabel={formatMessage(
@@ -73,7 +74,7 @@ export const Confirmation = ({ navigation, route: { params } }: ConfirmationProp
           </SecondaryButton>
         </>
       )}
-      <Text>{formatMessage('createAlert.confirmationScreen.instruction')}</Text>
+      <SecondaryText>{formatMessage('createAlert.confirmationScreen.instruction')}</SecondaryText>
       <CaretButton
         label={formatMessage('createAlert.confirmationScreen.viewAlertsButton')}
         accessibilityLabel={formatMessage('createAlert.confirmationScreen.viewAlertsButton.sr')}
@@ -98,9 +99,4 @@ const Heading = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.lg,
   fontWeight: 500,
   textAlign: 'center',
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

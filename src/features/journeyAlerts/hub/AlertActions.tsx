@@ -1,12 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { CaretButton } from '@/components/buttons/CaretButton';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
-import { styled } from '@/theme/styled';
 import { getPreference } from '../alertChannels';
 import type { AlertsParameters } from '../alertsParameters';
 import { CreateAlert } from '../CreateAlert';
@@ -51,7 +50,7 @@ export const AlertActions = ({
       )}
       {preference && (
         <>
-          <Text>{formatMessage(channelTexts[preference], { email })}</Text>
+          <BodyText>{formatMessage(channelTexts[preference], { email })}</BodyText>
           <CaretButton
             label={editTitle}
             accessibilityLabel={editTitle}
@@ -64,8 +63,3 @@ export const AlertActions = ({
     </>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

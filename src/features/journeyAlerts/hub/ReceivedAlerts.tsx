@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Card } from '@/components/layout/Card';
 import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getAlertColors, parseAlertBody } from '@/services/push/alertDisplay';
@@ -29,7 +30,9 @@ export const ReceivedAlerts = ({ alerts }: { alerts: readonly ReceivedAlert[] })
     <Card>
       <Heading>
         <Title role="heading">{formatMessage('journeyAlerts.received.title')}</Title>
-        <Count>{formatMessage('journeyAlerts.received.count', { count: alerts.length })}</Count>
+        <SmallText>
+          {formatMessage('journeyAlerts.received.count', { count: alerts.length })}
+        </SmallText>
       </Heading>
       {sortNewestFirst(alerts).map((alert) => {
         const { color, lightColor } = getAlertColors(alert, theme, viewedAlertsIds);
@@ -72,11 +75,6 @@ const Title = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
   fontWeight: 500,
-}));
-
-const Count = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const Row = styled.Pressable<{ $color: string; $background: string }>(

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText, SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { getPreference, preferenceTexts } from '../alertChannels';
@@ -23,10 +23,10 @@ export const AlertFacts = ({ times, days, channels }: AlertFactsProps) => {
         <TimeChips times={times} />
       </Fact>
       <Fact label={formatMessage('manageAlert.onlyAlertedOn')}>
-        <FactText>{days}</FactText>
+        <BodyText>{days}</BodyText>
       </Fact>
       <Fact label={formatMessage('manageAlert.alertPreference')}>
-        <FactText>{preference ? formatMessage(preferenceTexts[preference]) : ''}</FactText>
+        <BodyText>{preference ? formatMessage(preferenceTexts[preference]) : ''}</BodyText>
       </Fact>
     </>
   );
@@ -34,22 +34,12 @@ export const AlertFacts = ({ times, days, channels }: AlertFactsProps) => {
 
 export const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <Block>
-    <Label>{label}</Label>
+    <SmallText>{label}</SmallText>
     {children}
   </Block>
 );
 
 const Block = styled.View(({ theme }) => ({ gap: theme.margins.xs }));
-
-const Label = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));
-
-export const FactText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 export const Divider = styled.View(({ theme }) => ({
   height: 1,

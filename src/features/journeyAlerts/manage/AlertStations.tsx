@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -19,9 +19,9 @@ export const AlertStations = ({ Icon, origin, destination }: AlertStationsProps)
       <Icon width={28} height={28} color={icon.primary} />
       <Texts>
         <Station>{origin}</Station>
-        <Text>
+        <BodyText>
           {formatMessage('manageAlert.to')} <Station>{destination}</Station>
-        </Text>
+        </BodyText>
       </Texts>
     </Row>
   );
@@ -36,9 +36,4 @@ const Row = styled.View(({ theme }) => ({
 
 const Texts = styled.View({ flex: 1 });
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Station = styled(Text)({ fontWeight: 700 });
+const Station = styled(BodyText)({ fontWeight: 700 });

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Alert, AlertPaused } from '@/theme/icons/alerts';
@@ -9,7 +10,7 @@ import type { AlertsParameters } from '../alertsParameters';
 import { getFirstTrains } from '../firstTrains';
 import type { AlertMute, DisruptionAlert } from '../records';
 import { AlertCard } from './AlertCard';
-import { AlertFacts, Divider, FactText } from './AlertFacts';
+import { AlertFacts, Divider } from './AlertFacts';
 import { DeleteAlert } from './DeleteAlert';
 import { getSpokenAlert } from './getSpokenAlert';
 import { PauseState } from './PauseState';
@@ -52,9 +53,9 @@ export const DisruptionAlertCard = ({
     >
       <AlertFacts times={times} days={days} channels={alert} />
       {alert.isStationAlert && (
-        <FactText>
+        <BodyText>
           {formatMessage('manageAlert.stationAlertMessage', { origin, destination })}
-        </FactText>
+        </BodyText>
       )}
       <Divider />
       <PauseState

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { MAX_ALERTS_NUM } from '@/config/journeyAlerts';
 import type { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -54,7 +54,7 @@ export const ManageJourneyAlerts = ({ route: { params } }: ManageJourneyAlertsPr
       {alerts && alerts.length > 0 && (
         <>
           <Title role="heading">{formatMessage('manageAlert.disruptionAlerts.title')}</Title>
-          <Text>{formatMessage('manageAlert.disruptionAlerts.description')}</Text>
+          <SecondaryText>{formatMessage('manageAlert.disruptionAlerts.description')}</SecondaryText>
           {alerts.map((alert) => (
             <DisruptionAlertCard
               key={alert.disruptionAlertId}
@@ -77,7 +77,7 @@ export const ManageJourneyAlerts = ({ route: { params } }: ManageJourneyAlertsPr
       {timetable.alerts && timetable.alerts.length > 0 && (
         <>
           <Title role="heading">{formatMessage('manageAlert.timetableAlerts.title')}</Title>
-          <Text>{formatMessage('manageAlert.timetableAlerts.description')}</Text>
+          <SecondaryText>{formatMessage('manageAlert.timetableAlerts.description')}</SecondaryText>
           {timetable.alerts.map((alert) => (
             <TimetableAlertCard
               key={alert.serviceChangeAlertId}
@@ -107,15 +107,10 @@ export const ManageJourneyAlerts = ({ route: { params } }: ManageJourneyAlertsPr
   );
 };
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Title = styled(Text)(({ theme }) => ({
+const Title = styled(SecondaryText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
   fontWeight: 500,
 }));
 
-const Note = styled(Text)({ textAlign: 'center' });
+const Note = styled(SecondaryText)({ textAlign: 'center' });

@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { RadioRow } from '@/components/forms/RadioRow';
 import { Card } from '@/components/layout/Card';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -11,7 +12,7 @@ import { Alert } from '@/theme/icons/alerts';
 import type { DisruptionAlert } from '../records';
 import { useCreateJourneyAlertMute } from '../useAlertChanges';
 import { useSaveFailure } from '../useSaveFailure';
-import { Divider, FactText } from './AlertFacts';
+import { Divider } from './AlertFacts';
 import { AlertStations } from './AlertStations';
 
 const options = [
@@ -71,10 +72,10 @@ export const PauseForm = ({ alert, onPaused }: PauseFormProps) => {
         destination={alert.destinationStationDetail?.name}
       />
       <Divider />
-      <FactText>
+      <BodyText>
         {formatMessage('journeyAlerts.pause.from', { date: today.format('dd/MM/yyyy') })}
-      </FactText>
-      <FactText>{formatMessage('journeyAlerts.pause.question')}</FactText>
+      </BodyText>
+      <BodyText>{formatMessage('journeyAlerts.pause.question')}</BodyText>
       {options.map(([name, label]) => (
         <RadioRow
           key={name}
@@ -93,8 +94,8 @@ export const PauseForm = ({ alert, onPaused }: PauseFormProps) => {
           onConfirm={setPickedDate}
         />
       )}
-      <FactText>{formatMessage('journeyAlerts.pause.reactivation')}</FactText>
-      <FactText>{formatMessage('journeyAlerts.pause.effect')}</FactText>
+      <BodyText>{formatMessage('journeyAlerts.pause.reactivation')}</BodyText>
+      <BodyText>{formatMessage('journeyAlerts.pause.effect')}</BodyText>
       <PrimaryButton
         loading={loading}
         disabled={loading || !option || (option === 'CUSTOM' && !pickedDate)}

@@ -1,10 +1,11 @@
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { ActionModal } from '@/components/modals/ActionModal';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
 import { styled } from '@/theme/styled';
 import type { AlertMute } from '../records';
-import { Fact, FactText } from './AlertFacts';
+import { Fact } from './AlertFacts';
 
 interface PauseStateProps {
   /** The pause that is shown, if the alert has any. */
@@ -36,7 +37,7 @@ export const PauseState = ({
   return (
     <Fact label={formatMessage('manageAlert.alertDuration')}>
       <Row>
-        <FactText>{mute ? describe(mute) : formatMessage('manageAlert.ongoing')}</FactText>
+        <BodyText>{mute ? describe(mute) : formatMessage('manageAlert.ongoing')}</BodyText>
         {mute ? (
           <ActionModal
             accessibilityRole="button"

@@ -3,7 +3,7 @@ import { useCallback, useEffectEvent } from 'react';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { Card } from '@/components/layout/Card';
 import { PageLink } from '@/components/modals/PageLink';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { JourneyAlertType } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
 import { ServiceBulletin } from '@/features/commonJourneys/bulletins/ServiceBulletin';
@@ -14,7 +14,6 @@ import { parseAlertBody } from '@/services/push/alertDisplay';
 import { useSession } from '@/services/session/useSession';
 import { AlertNotification, AlertPaused } from '@/theme/icons/alerts';
 import { Live } from '@/theme/icons/tabs';
-import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { AlertsParameters } from '../alertsParameters';
 import type { ReceivedAlert } from '../records';
@@ -70,7 +69,7 @@ export const AlertDetails = ({ alert, receivedAlerts }: AlertDetailsProps) => {
   return (
     <Card>
       <Icon width={32} height={32} color={icon.primary} />
-      <Text>{message}</Text>
+      <BodyText>{message}</BodyText>
       {linkText ? <PageLink label={linkText} url={redirectUrl} /> : null}
       {getServiceBulletins(service?.journeySequence.serviceBulletins).map((bulletin) => (
         <ServiceBulletin key={`${bulletin.title} ${bulletin.description}`} bulletin={bulletin} />
@@ -78,7 +77,7 @@ export const AlertDetails = ({ alert, receivedAlerts }: AlertDetailsProps) => {
       {alert.std && (
         <>
           {service && <AlertService alert={alert} onPress={openCallingPoints} />}
-          <Text>{formatMessage('journeyAlert.subtitle')}</Text>
+          <BodyText>{formatMessage('journeyAlert.subtitle')}</BodyText>
           {service && (
             <CaretButton
               icon={<Live width={24} height={24} color={icon.secondary} />}
@@ -96,8 +95,3 @@ export const AlertDetails = ({ alert, receivedAlerts }: AlertDetailsProps) => {
     </Card>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,8 +1,7 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
-import { styled } from '@/theme/styled';
 import type { DisruptionAlert, ReceivedAlert } from '../records';
 import { useCreateJourneyAlertMute, useDeleteJourneyAlertMute } from '../useAlertChanges';
 import { useSaveFailure } from '../useSaveFailure';
@@ -65,7 +64,7 @@ export const PauseControls = ({ alert, journeyAlert, journeyAlerts }: PauseContr
       )}
       {journeyAlert && isMuted(journeyAlert) && (
         <>
-          <Text>{formatMessage('journeyAlert.alertMuted')}</Text>
+          <BodyText>{formatMessage('journeyAlert.alertMuted')}</BodyText>
           <PauseControl
             label={formatMessage('journeyAlert.reactivate')}
             question={formatMessage('journeyAlert.reactivate.question')}
@@ -94,8 +93,3 @@ export const PauseControls = ({ alert, journeyAlert, journeyAlerts }: PauseContr
     </>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { MyAccountSections } from '@/config/account';
 import { Routes } from '@/config/routes';
 import type { MessageId } from '@/i18n/dictionary';
@@ -40,27 +40,22 @@ export const TimetableChangeHelp = ({ alert, service }: TimetableChangeHelpProps
   );
   return (
     <>
-      <Text>
+      <BodyText>
         {formatMessage('journeyAlert.timetableChange.tickets', {
           planner: renderLink('journeyAlert.timetableChange.planner', planJourney),
           refund: renderLink('journeyAlert.timetableChange.refund', changeTicket),
         })}
-      </Text>
-      <Text>
+      </BodyText>
+      <BodyText>
         {formatMessage('journeyAlert.timetableChange.assistance', {
           booking: renderLink('journeyAlert.timetableChange.booking', updateAssistance),
         })}
-      </Text>
+      </BodyText>
     </>
   );
 };
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Link = styled(Text)(({ theme }) => ({
+const Link = styled(BodyText)(({ theme }) => ({
   color: theme.semantic.text.title,
   textDecorationLine: 'underline',
 }));

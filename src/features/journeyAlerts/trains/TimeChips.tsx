@@ -1,4 +1,5 @@
-import { BaseText } from '@/components/text/BaseText';
+import { Pressable } from 'react-native';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Cross } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -13,7 +14,7 @@ export const TimeChips = ({ times }: { times: readonly string[] }) => (
       // Two ways to travel may begin at the same time.
       // biome-ignore lint/suspicious/noArrayIndexKey: the list is only shown.
       <Chip key={index}>
-        <Time>{time}</Time>
+        <BodyText>{time}</BodyText>
       </Chip>
     ))}
   </Chips>
@@ -33,7 +34,7 @@ export const SelectedTrains = ({ journeys, onRemove }: SelectedTrainsProps) => {
       {journeys.map((journey) => {
         const time = getClock(getDeparture(journey));
         return (
-          <Button
+          <Pressable
             key={journey.id}
             role="button"
             aria-label={formatMessage('createAlert.journeyScreen.removeTrain.sr', { time })}
@@ -41,10 +42,10 @@ export const SelectedTrains = ({ journeys, onRemove }: SelectedTrainsProps) => {
             onPress={() => onRemove(journey)}
           >
             <Chip>
-              <Time>{time}</Time>
+              <BodyText>{time}</BodyText>
               <Cross width={16} height={16} color={icon.secondary} />
             </Chip>
-          </Button>
+          </Pressable>
         );
       })}
     </Chips>
@@ -58,8 +59,6 @@ const Chips = styled.View(({ theme }) => ({
   gap: theme.margins.xs3,
 }));
 
-const Button = styled.Pressable({});
-
 const Chip = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
@@ -70,9 +69,4 @@ const Chip = styled.View(({ theme }) => ({
   borderColor: theme.semantic.border.primary,
   borderRadius: theme.radius.xl,
   backgroundColor: theme.semantic.background.picker.primary,
-}));
-
-const Time = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { JourneyRow } from './JourneyRow';
@@ -26,18 +26,26 @@ export const TrainList = ({ choice, isEarlierHidden = false, title, empty }: Tra
     return <ScreenLoading fixedHeight />;
   }
   if (choice.hasFailed && !services) {
-    return <Text>{formatMessage('createAlert.journeyScreen.results.failed')}</Text>;
+    return (
+      <SecondaryText>{formatMessage('createAlert.journeyScreen.results.failed')}</SecondaryText>
+    );
   }
   if (!services) {
     return null;
   }
   if (services.length === 0) {
-    return empty ?? <Text>{formatMessage('createAlert.journeyScreen.results.none')}</Text>;
+    return (
+      empty ?? (
+        <SecondaryText>{formatMessage('createAlert.journeyScreen.results.none')}</SecondaryText>
+      )
+    );
   }
   return (
     <List>
       <Title>{title ?? formatMessage('createAlert.journeyScreen.results.title')}</Title>
-      {!title && <Text>{formatMessage('createAlert.journeyScreen.results.subtitle')}</Text>}
+      {!title && (
+        <SecondaryText>{formatMessage('createAlert.journeyScreen.results.subtitle')}</SecondaryText>
+      )}
       {!(isEarlierHidden && choice.isEarlierOver) && (
         <SecondaryButton disabled={choice.isEarlierOver} onPress={choice.showEarlier}>
           {formatMessage('createAlert.journeyScreen.results.earlier')}
@@ -61,12 +69,7 @@ export const TrainList = ({ choice, isEarlierHidden = false, title, empty }: Tra
 
 const List = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Title = styled(Text)(({ theme }) => ({
+const Title = styled(SecondaryText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontWeight: 500,
 }));

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { Card } from '@/components/layout/Card';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
@@ -33,10 +33,10 @@ export const JourneyCard = ({ journey, onDelete, onEdit }: JourneyCardProps) => 
   const name = `${origin.name} ${to}`;
   return (
     <Card>
-      <Route>
+      <View>
         <BoldText>{origin.name}</BoldText>
         <BodyText>{to}</BodyText>
-      </Route>
+      </View>
       <SecondaryText>{formatMessage('oneClickDR.regularJourneys.savedJourneys')}</SecondaryText>
       <TimeChips times={[...serviceTimes].sort()} />
       <BodyText>
@@ -74,8 +74,6 @@ export const JourneyCard = ({ journey, onDelete, onEdit }: JourneyCardProps) => 
     </Card>
   );
 };
-
-const Route = styled.View({});
 
 const Actions = styled.View(({ theme }) => ({
   flexDirection: 'row',

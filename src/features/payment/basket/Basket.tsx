@@ -8,6 +8,7 @@ import { BannerComponent } from '@/components/status/BannerComponent';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { ScreenError } from '@/components/status/ScreenError';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
@@ -129,7 +130,7 @@ const ClearControl = () => {
     >
       <ClearRow>
         <Delete width={20} height={20} color={secondary} />
-        <ClearText>{formatMessage('planScreen.basket.clear')}</ClearText>
+        <SecondaryText>{formatMessage('planScreen.basket.clear')}</SecondaryText>
       </ClearRow>
     </ActionModal>
   );
@@ -154,11 +155,6 @@ const ClearRow = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.xs,
   minHeight: 44,
-}));
-
-const ClearText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const AtTheLeft = styled.View({ alignItems: 'flex-start' });

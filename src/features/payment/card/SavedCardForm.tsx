@@ -6,6 +6,7 @@ import { z } from 'zod';
 import { FormTextInput } from '@/components/forms/FormTextInput';
 import { ViewRow } from '@/components/layout/ViewRow';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import type { MessageId } from '@/i18n/dictionary';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -77,7 +78,7 @@ export const SavedCardForm = ({
         </Line>
         <Line>
           <CardTypeImage style={{ width: 54, height: 36 }} />
-          <Pan>{hiddenPan}</Pan>
+          <BodyText>{hiddenPan}</BodyText>
         </Line>
       </Choice>
       {!isExpired && (
@@ -141,10 +142,5 @@ const Name = styled(BaseText)(({ theme }) => ({
 
 const Expiry = styled(BaseText)<{ $isExpired: boolean }>(({ theme, $isExpired }) => ({
   color: $isExpired ? theme.semantic.text.negative : theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Pan = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
 }));

@@ -1,3 +1,4 @@
+import { Pressable } from 'react-native';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
@@ -17,14 +18,14 @@ export const QorbHints = () => {
   return (
     <Hints>
       {isPushNotificationsDisabled && (
-        <Link role="button" onPress={openSettings}>
+        <Pressable role="button" onPress={openSettings}>
           <BannerComponent
             state={BannerState.WARNING}
             title={`${alert}\n${link}`}
             withoutMarginBottom
             testId="PUSH_NOTIFICATIONS_DISABLED_ALERT"
           />
-        </Link>
+        </Pressable>
       )}
       <BannerComponent
         state={BannerState.INFO}
@@ -36,5 +37,3 @@ export const QorbHints = () => {
 };
 
 const Hints = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
-
-const Link = styled.Pressable({});

@@ -4,6 +4,7 @@ import { FormTextInput } from '@/components/forms/FormTextInput';
 import { ViewRow } from '@/components/layout/ViewRow';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import type { Flow } from '@/config/routeParameters';
 import { Routes } from '@/config/routes';
 import type { LoginParameters } from '@/features/account/authParameters';
@@ -36,13 +37,13 @@ const SignInFirst = ({ params }: PromoFormProps['route']) => {
     navigation.navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN, params: login });
   };
   return (
-    <Information>
+    <SecondaryText>
       {formatMessage('planScreen.payment.promo.haveRewardCode')}
       <Link accessibilityRole="link" onPress={signIn}>
         {formatMessage('planScreen.payment.promo.login')}
       </Link>
       {formatMessage('planScreen.payment.promo.toApplyToOrder')}
-    </Information>
+    </SecondaryText>
   );
 };
 
@@ -52,7 +53,7 @@ const RewardCode = () => {
   const { code, type, error, isBusy, isAnswered, isApplied, apply, remove } = useRewardCode();
   return (
     <Column>
-      <Information>{formatMessage('planScreen.payment.promo.info')}</Information>
+      <SecondaryText>{formatMessage('planScreen.payment.promo.info')}</SecondaryText>
       <Row>
         <Field>
           <FormTextInput
@@ -107,11 +108,6 @@ const TickPlace = styled.View({
 });
 
 const ButtonPlace = styled.View({ minWidth: 110, minHeight: 44, justifyContent: 'center' });
-
-const Information = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Link = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

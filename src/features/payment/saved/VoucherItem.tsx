@@ -1,5 +1,5 @@
 import { ViewRow } from '@/components/layout/ViewRow';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 import { SectionHeader } from '../SectionHeader';
 
@@ -23,8 +23,8 @@ export const VoucherItem = ({
   testID,
 }: VoucherItemProps) => (
   <Row testID={testID} $isHeading={isHeading} $hasBorder={hasBorder}>
-    <Item>{property}</Item>
-    {isBold ? <SectionHeader>{value}</SectionHeader> : <Item>{value}</Item>}
+    <BodyText>{property}</BodyText>
+    {isBold ? <SectionHeader>{value}</SectionHeader> : <BodyText>{value}</BodyText>}
   </Row>
 );
 
@@ -42,8 +42,3 @@ const Row = styled(ViewRow)<{ $isHeading: boolean; $hasBorder: boolean }>(
     }),
   }),
 );
-
-const Item = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

@@ -2,6 +2,7 @@ import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { ViewRow } from '@/components/layout/ViewRow';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
@@ -33,14 +34,14 @@ export const VoucherBlock = ({
         value={isEnabled}
         onValueChange={onToggle}
       />
-      <Information>
+      <SecondaryText>
         {formatMessage('payment.vouchers.balance', { amount: balance.toFixed(2) })}
-      </Information>
+      </SecondaryText>
       {isEditing ? (
         <VoucherAmountInput {...input} />
       ) : (
         <>
-          <Information>{formatMessage('payment.vouchers.payable')}</Information>
+          <SecondaryText>{formatMessage('payment.vouchers.payable')}</SecondaryText>
           {isEnabled && (
             <AmountRow>
               <Amount>{getFormattedPrice(input.amount)}</Amount>
@@ -63,11 +64,6 @@ const Block = styled.View(({ theme }) => ({
   paddingTop: theme.paddings.md,
   borderTopWidth: 1,
   borderColor: theme.semantic.border.primary,
-}));
-
-const Information = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const AmountRow = styled(ViewRow)({ alignItems: 'center', justifyContent: 'flex-end' });

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { Pressable } from 'react-native';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -12,7 +14,7 @@ import type { PlannerDiscount } from '../plannerChoices';
 import { DiscountCodeInput } from './DiscountCodeInput';
 import { DiscountInfoModal } from './DiscountInfoModal';
 import { IconBox } from './IconBox';
-import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
+import { OptionField, OptionRow, OptionText } from './OptionField';
 import { useDiscountCode } from './useDiscountCode';
 
 /** Some brands have no promotional discounts. */
@@ -51,14 +53,14 @@ const NoDiscount = ({ onAdd }: { onAdd: () => void }) => {
         {formatMessage('planScreen.widget.discount.title', { discountShouldBeShown: false })}
       </Title>
       <OptionText>{formatMessage('planScreen.widget.discount.subtitle')}</OptionText>
-      <Button
+      <Pressable
         role="button"
         aria-label={formatMessage('planScreen.widget.discount.addBtn.sr')}
         testID="PLUS_BTN"
         onPress={onAdd}
       >
         <IconBox icon={PlusNew} />
-      </Button>
+      </Pressable>
     </OptionRow>
   );
 };
@@ -74,14 +76,14 @@ const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountProps) => {
   return (
     <OptionRow>
       <TitleWithInfo>
-        <OptionTitle testID="APPLIED_DISCOUNT_TITLE" style={{ flexShrink: 1 }}>
+        <BoldText testID="APPLIED_DISCOUNT_TITLE" style={{ flexShrink: 1 }}>
           {formatMessage('planScreen.widget.discount.title', {
             discountShouldBeShown: true,
             discount: promoCode,
           })}
-        </OptionTitle>
+        </BoldText>
         {limitationsCopy ? (
-          <Button
+          <Pressable
             role="button"
             aria-label={formatMessage('planScreen.widget.discount.questionBtn.sr')}
             testID="DISCOUNT_QUESTION_BUTTON"
@@ -89,17 +91,17 @@ const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountProps) => {
             onPress={() => setIsInfoVisible(true)}
           >
             <QuestionCircle width={16} height={16} color={icon.primary} />
-          </Button>
+          </Pressable>
         ) : null}
       </TitleWithInfo>
-      <Button
+      <Pressable
         role="button"
         aria-label={formatMessage('planScreen.widget.discount.removeBtn.sr')}
         testID="MINUS_BTN"
         onPress={onRemove}
       >
         <IconBox icon={MinusNew} />
-      </Button>
+      </Pressable>
       <DiscountInfoModal
         info={limitationsCopy}
         isVisible={isInfoVisible}
@@ -109,7 +111,7 @@ const AppliedDiscount = ({ discount, onRemove }: AppliedDiscountProps) => {
   );
 };
 
-const Title = styled(OptionTitle)({ flex: 1 });
+const Title = styled(BoldText)({ flex: 1 });
 
 const TitleWithInfo = styled.View(({ theme }) => ({
   flex: 1,
@@ -117,5 +119,3 @@ const TitleWithInfo = styled.View(({ theme }) => ({
   alignItems: 'center',
   gap: theme.margins.xs3,
 }));
-
-const Button = styled.Pressable({});

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { FormPage } from '@/components/forms/FormPage';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
@@ -54,14 +55,14 @@ export const FlexiSeasonRailcardModal = ({
 
   return (
     <>
-      <Pressed
+      <Pressable
         ref={trigger.ref}
         role="link"
         aria-label={title}
         onPress={() => (isShown ? close() : setIsShown(true))}
       >
         {children}
-      </Pressed>
+      </Pressable>
       <ModalPage isVisible={isShown} onClose={close} onHidden={forgetFailedDetails} label={title}>
         <NavigationHeader
           title={title}
@@ -72,15 +73,15 @@ export const FlexiSeasonRailcardModal = ({
         />
         <FormPage>
           <OptionField>
-            <Pressed role="link" disabled={isSaverOpen} onPress={addJobcentreRailcard}>
+            <Pressable role="link" disabled={isSaverOpen} onPress={addJobcentreRailcard}>
               <OptionRow>
                 <Name>{formatMessage('planScreen.flexiSeasonRailcardModal.jobCenterLabel')}</Name>
                 <IconBox icon={PlusNew} disabled={isSaverOpen} />
               </OptionRow>
-            </Pressed>
+            </Pressable>
           </OptionField>
           <OptionField>
-            <Pressed
+            <Pressable
               role="button"
               aria-expanded={isSaverOpen}
               // The railcard being confirmed would replace any other choice.
@@ -93,7 +94,7 @@ export const FlexiSeasonRailcardModal = ({
                 </Name>
                 <IconBox icon={PlusNew} />
               </OptionRow>
-            </Pressed>
+            </Pressable>
           </OptionField>
           {isSaverOpen && (
             <SaverRailcardValidateForm
@@ -113,7 +114,5 @@ export const FlexiSeasonRailcardModal = ({
     </>
   );
 };
-
-const Pressed = styled.Pressable({});
 
 const Name = styled(OptionText)({ flex: 1 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -49,14 +50,14 @@ export const InfoModal = ({
 
   return (
     <>
-      <Trigger
+      <Pressable
         ref={trigger.ref}
         role="button"
         aria-label={triggerLabel}
         onPress={() => setIsVisible(true)}
       >
         {children}
-      </Trigger>
+      </Pressable>
       <BottomSheet isVisible={isVisible} onClose={close} label={label}>
         <Panel>
           <Content>{content}</Content>
@@ -90,8 +91,6 @@ export const InfoModal = ({
     </>
   );
 };
-
-const Trigger = styled.Pressable({});
 
 const Panel = styled.View(({ theme }) => ({
   flexShrink: 1,

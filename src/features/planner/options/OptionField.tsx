@@ -45,12 +45,6 @@ export const OptionRow = styled.View(({ theme }) => ({
   paddingHorizontal: theme.paddings.sm2,
 }));
 
-export const OptionTitle = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
-
 export const OptionText = styled(BaseText)(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.primary,

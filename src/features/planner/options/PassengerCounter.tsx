@@ -1,9 +1,9 @@
 import { FormCounter } from '@/components/forms/FormCounter';
 import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { announce } from '@/platform/announce';
 import { styled } from '@/theme/styled';
-import { OptionTitle } from './OptionField';
 
 type PassengerCounterProps = {
   kind: 'Adult' | 'Child';
@@ -31,10 +31,10 @@ export const PassengerCounter = ({
   return (
     <Row>
       <Texts>
-        <OptionTitle>
+        <BoldText>
           {title}
           <Age>{age}</Age>
-        </OptionTitle>
+        </BoldText>
         {note ? <Note>{note}</Note> : null}
       </Texts>
       <FormCounter

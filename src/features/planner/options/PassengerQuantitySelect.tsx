@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BaseText } from '@/components/text/BaseText';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { maxTotalPassengers } from '@/model/journeyPlan/passengers';
 import { CaretNew } from '@/theme/icons/controls';
@@ -7,7 +8,7 @@ import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { GeneralTicket } from '../plannerChoices';
 import { InfoModal } from './InfoModal';
-import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
+import { OptionField, OptionRow, OptionText } from './OptionField';
 import { PassengerCounter } from './PassengerCounter';
 
 type Counts = Pick<GeneralTicket, 'adults' | 'children'>;
@@ -78,7 +79,7 @@ export const PassengerQuantitySelect = ({
         }
       >
         <OptionRow>
-          <OptionTitle>{title}</OptionTitle>
+          <BoldText>{title}</BoldText>
           <Summary>{summary.join(', ')}</Summary>
           <CaretNew width={24} height={24} color={icon.secondary} />
         </OptionRow>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Pressable } from 'react-native';
 import { FormCounter } from '@/components/forms/FormCounter';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { maxTotalPassengers } from '@/model/journeyPlan/passengers';
@@ -55,7 +56,7 @@ export const RailcardQuantitySelect = ({
           }}
         />
       ) : (
-        <AddButton
+        <Pressable
           role="button"
           aria-label={formatMessage('planScreen.widget.addRailcard.sr', { label })}
           hitSlop={{ left: 10, right: 10 }}
@@ -65,7 +66,7 @@ export const RailcardQuantitySelect = ({
           }}
         >
           <IconBox icon={PlusNew} />
-        </AddButton>
+        </Pressable>
       )}
     </Row>
   );
@@ -80,5 +81,3 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Name = styled.View({ flex: 1 });
-
-const AddButton = styled.Pressable({});

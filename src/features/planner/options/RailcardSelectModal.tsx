@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { RailcardIcon } from '@/components/layout/RailcardIcon';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -8,6 +9,7 @@ import {
   SelectModalSheet,
 } from '@/components/select/SelectModalSheet';
 import type { SelectOptionProps } from '@/components/select/selectOption';
+import { BoldText } from '@/components/text/presets';
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { Railcards } from '@/config/railcards';
 import { Routes } from '@/config/routes';
@@ -20,7 +22,7 @@ import { CaretNew, PlusNew } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { RailcardSelection } from '../plannerChoices';
-import { OptionField, OptionRow, OptionText, OptionTitle } from './OptionField';
+import { OptionField, OptionRow, OptionText } from './OptionField';
 import { RailcardQuantitySelect } from './RailcardQuantitySelect';
 
 type RailcardSelectModalProps = {
@@ -69,7 +71,7 @@ export const RailcardSelectModal = ({
 
   return (
     <OptionField error={error}>
-      <Field
+      <Pressable
         ref={field.ref}
         role="button"
         aria-label={formatMessage('planScreen.widget.sr.railcardRow.label', {
@@ -79,7 +81,7 @@ export const RailcardSelectModal = ({
       >
         <OptionRow>
           <Chosen>
-            <OptionTitle>{title}</OptionTitle>
+            <BoldText>{title}</BoldText>
             {values.map((railcard) => (
               <ChosenRailcard key={railcard.code} railcard={railcard} />
             ))}
@@ -90,7 +92,7 @@ export const RailcardSelectModal = ({
             <PlusNew width={24} height={24} color={icon.primary} />
           )}
         </OptionRow>
-      </Field>
+      </Pressable>
       <BottomSheet isVisible={isVisible} onClose={close} label={title} ignoresSwipes>
         <SelectModalSheet
           header={title}
@@ -156,8 +158,6 @@ const RailcardLine = ({ option, onSelect }: SelectOptionProps<RailcardOption>) =
     </Line>
   );
 };
-
-const Field = styled.Pressable({});
 
 const Chosen = styled.View(({ theme }) => ({ flex: 1, gap: theme.margins.xs }));
 

@@ -1,8 +1,8 @@
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
 import { RadioInputItem } from '@/components/forms/RadioInputItem';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
-import { OptionTitle } from './OptionField';
 import type { SavedSeasonRailcard } from './seasonRailcards';
 
 type SavedSaverRailcardsProps = {
@@ -18,7 +18,7 @@ export const SavedSaverRailcards = ({ railcards, chosen, onChoose }: SavedSaverR
   );
   return (
     <Choices role="radiogroup" aria-label={heading}>
-      <OptionTitle role="heading">{heading}</OptionTitle>
+      <BoldText role="heading">{heading}</BoldText>
       {railcards.map((railcard) => {
         const { firstName, lastName, railcardNumber } = railcard;
         const isChosen = railcardNumber === chosen?.railcardNumber;

@@ -1,11 +1,11 @@
 import { Controller, type UseFormReturn } from 'react-hook-form';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { FormTextInput, type FormTextInputProps } from '@/components/forms/FormTextInput';
+import { BoldText } from '@/components/text/presets';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate } from '@/model/londonTime';
 import { styled } from '@/theme/styled';
-import { OptionTitle } from './OptionField';
 import type { SaverDraft } from './saverForm';
 
 type SaverForm = UseFormReturn<SaverDraft>;
@@ -14,9 +14,9 @@ export const SaverDetailsFields = ({ form }: { form: SaverForm }) => {
   const formatMessage = useFormatMessage();
   return (
     <>
-      <OptionTitle role="heading">
+      <BoldText role="heading">
         {formatMessage('planScreen.widget.flexiSeasonRailcardModal.form.heading')}
-      </OptionTitle>
+      </BoldText>
       <TextField
         form={form}
         name="firstNames"

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import { DateTimePicker } from '@/components/forms/DateTimePicker';
+import { BoldText } from '@/components/text/presets';
 import { CaretNew } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/OptionField';
+import { OptionField, OptionRow, OptionText } from '../options/OptionField';
 
 type DateFieldProps = Omit<ComponentProps<typeof DateTimePicker>, 'children' | 'ref'> & {
   label: string;
@@ -23,7 +24,7 @@ export const FieldRow = ({ label, text }: Pick<DateFieldProps, 'label' | 'text'>
   const { icon } = useTheme().semantic;
   return (
     <OptionRow>
-      <OptionTitle>{label}</OptionTitle>
+      <BoldText>{label}</BoldText>
       <Value>{text}</Value>
       <CaretNew width={24} height={24} color={icon.secondary} />
     </OptionRow>

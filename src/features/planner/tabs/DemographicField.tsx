@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SelectModalOption } from '@/components/select/SelectModalOption';
@@ -7,7 +8,6 @@ import type { SelectOption } from '@/components/select/selectOption';
 import { FlexiSeasonDemographic } from '@/config/seasonTickets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { styled } from '@/theme/styled';
 import { setSeasonFlexiDemographic } from '../journeyPlannerOperations';
 import { getJourneyPlanner } from '../journeyPlannerSelectors';
 import { OptionField } from '../options/OptionField';
@@ -39,7 +39,7 @@ export const DemographicField = () => {
 
   return (
     <OptionField>
-      <Field
+      <Pressable
         ref={field.ref}
         role="button"
         aria-label={formatMessage('planScreen.widget.passengersSeason.sr', {
@@ -48,7 +48,7 @@ export const DemographicField = () => {
         onPress={() => setIsVisible(true)}
       >
         <FieldRow label={title} text={names[demographic]?.trim()} />
-      </Field>
+      </Pressable>
       <BottomSheet isVisible={isVisible} onClose={close} label={title} ignoresSwipes>
         <SelectModalSheet
           header={title}
@@ -70,5 +70,3 @@ export const DemographicField = () => {
     </OptionField>
   );
 };
-
-const Field = styled.Pressable({});

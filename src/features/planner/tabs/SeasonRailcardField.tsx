@@ -1,4 +1,6 @@
+import { Pressable } from 'react-native';
 import { RailcardIcon } from '@/components/layout/RailcardIcon';
+import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Cross, PlusNew } from '@/theme/icons/controls';
@@ -7,7 +9,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { removeSeasonFlexiRailcard, setSeasonFlexiRailcard } from '../journeyPlannerOperations';
 import { getJourneyPlanner } from '../journeyPlannerSelectors';
 import { FlexiSeasonRailcardModal } from '../options/FlexiSeasonRailcardModal';
-import { OptionField, OptionRow, OptionText, OptionTitle } from '../options/OptionField';
+import { OptionField, OptionRow, OptionText } from '../options/OptionField';
 import type { SaverDraft } from '../options/saverForm';
 
 type SeasonRailcardFieldProps = {
@@ -31,7 +33,7 @@ export const SeasonRailcardField = ({
     return (
       <OptionField>
         <Caption>{title}</Caption>
-        <Chosen
+        <Pressable
           role="button"
           aria-label={formatMessage('planScreen.widget.sr.seasonRailcardRow.label', {
             railcard: railcard.label,
@@ -43,7 +45,7 @@ export const SeasonRailcardField = ({
             <Name>{railcard.label}</Name>
             <Cross width={20} height={20} color={icon.secondary} />
           </OptionRow>
-        </Chosen>
+        </Pressable>
       </OptionField>
     );
   }
@@ -63,11 +65,10 @@ export const SeasonRailcardField = ({
   );
 };
 
-const Caption = styled(OptionTitle)(({ theme }) => ({
+const Caption = styled(BoldText)(({ theme }) => ({
   paddingTop: theme.paddings.sm,
   paddingHorizontal: theme.paddings.sm2,
 }));
 
-const Chosen = styled.Pressable({});
 const Name = styled(OptionText)({ flex: 1 });
-const Title = styled(OptionTitle)({ flex: 1 });
+const Title = styled(BoldText)({ flex: 1 });

@@ -1,7 +1,7 @@
+import { View } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTotalGeneralTicketRailcards } from '@/model/journeyPlan/passengers';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { styled } from '@/theme/styled';
 import { setAdultQuantity, setChildQuantity, setRailcard } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import { DiscountField } from '../options/DiscountField';
@@ -24,7 +24,7 @@ export const TravellerFields = ({ passengerError, railcardsError }: TravellerErr
 
   return (
     <>
-      <Field>
+      <View>
         <PassengerQuantitySelect
           title={formatMessage('planScreen.widget.passengers.label')}
           value={{ adults, children }}
@@ -36,8 +36,8 @@ export const TravellerFields = ({ passengerError, railcardsError }: TravellerErr
             dispatch(setChildQuantity(childCount));
           }}
         />
-      </Field>
-      <Field>
+      </View>
+      <View>
         <RailcardAdd
           values={railcards}
           onSelect={(railcard) => dispatch(setRailcard(railcard))}
@@ -46,11 +46,8 @@ export const TravellerFields = ({ passengerError, railcardsError }: TravellerErr
             getTotalGeneralTicketRailcards({ generalTicket }) >= adults + children
           }
         />
-      </Field>
+      </View>
       <DiscountField />
     </>
   );
 };
-
-/** Keeps an error close to its field. */
-const Field = styled.View({});

@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
 import type { PlanParameters } from '@/features/planner/planParameters';
@@ -31,9 +32,9 @@ export const OysterCTA = ({ navigation, oysterPrice = 0, ticketPrice = 0 }: Oyst
         {formatMessage('planScreen.results.oysterCta.1')}
         <Bold>{formatMessage('planScreen.results.oysterCta.contactless')}</Bold>
       </Text>
-      <Price>
+      <View>
         <PriceChip price={oysterPrice} />
-      </Price>
+      </View>
       <CheapestBadge />
     </Card>
   );
@@ -56,7 +57,5 @@ const Text = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))(({ t
   color: theme.semantic.text.white,
   fontSize: theme.fontSizes.md,
 }));
-
-const Price = styled.View({});
 
 const Bold = styled(BaseText).attrs(() => ({ maxFontSizeMultiplier: 1.2 }))({ fontWeight: 700 });

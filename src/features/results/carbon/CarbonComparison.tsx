@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { CarbonUrls } from '@/config/carbon';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Car, TrainCarbon } from '@/theme/icons/carbon';
@@ -29,7 +30,7 @@ const Tile = ({ verdict, title, icon, emissions, percentage }: TileProps) => {
         <Name>{title}</Name>
         {icon}
       </TileTitle>
-      <Small>{formatMessage('planScreen.carbonInfo.emissions')}</Small>
+      <SmallText>{formatMessage('planScreen.carbonInfo.emissions')}</SmallText>
       <Amount $color={color}>
         {formatMessage('planScreen.carbonInfo.calculations', { co2: emissions })}
       </Amount>
@@ -68,11 +69,11 @@ export const CarbonComparison = (figures: CarbonFigures) => {
           percentage={figures.carPercentage}
         />
       </Tiles>
-      <Small>
+      <SmallText>
         {formatMessage('planScreen.carbonInfo.footnote.1')}
         {formatMessage('planScreen.carbonInfo.footnote.2')}
         {formatMessage('planScreen.carbonInfo.footnote.3')}
-      </Small>
+      </SmallText>
       <CarbonLink
         url={CarbonUrls.CARBON_INFO}
         destination={formatMessage('planScreen.carbonInfo.sr.hintDestination')}
@@ -122,11 +123,6 @@ const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md,
   fontWeight: 700,
-}));
-
-const Small = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const Amount = styled(BaseText)<{ $color: string }>(({ theme, $color }) => ({

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { Screen } from '@/components/layout/Screen';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText, SmallText } from '@/components/text/presets';
 import { CarbonUrls } from '@/config/carbon';
 import type { Routes } from '@/config/routes';
 import type { PlanParameters } from '@/features/planner/planParameters';
@@ -26,37 +26,29 @@ export const PlanCarbonInfo = ({ route: { params } }: PlanCarbonInfoProps) => {
       gap="md"
     >
       <CarbonInfo overrideSavedCO2e={params.savedCO2e} />
-      <Text>{formatMessage('planScreen.carbonInfo.description')}</Text>
+      <BodyText>{formatMessage('planScreen.carbonInfo.description')}</BodyText>
       <CarbonComparison {...params} />
-      <Text>{formatMessage('planScreen.carbonInfo.description.2', { co2: params.savedCO2e })}</Text>
+      <BodyText>
+        {formatMessage('planScreen.carbonInfo.description.2', { co2: params.savedCO2e })}
+      </BodyText>
       <CarbonCarousel {...params} />
       <RunningText>
-        <Source>{formatMessage('planScreen.carbonInfo.description.3')}</Source>
+        <SmallText>{formatMessage('planScreen.carbonInfo.description.3')}</SmallText>
         <CarbonLink
           url={CarbonUrls.CARBON_CALCULATOR}
           title={formatMessage('planScreen.carbonInfo.link.1')}
           destination={formatMessage('planScreen.carbonInfo.link.1.sr.hintDestination')}
         />
-        <Source>{formatMessage('planScreen.carbonInfo.description.4')}</Source>
+        <SmallText>{formatMessage('planScreen.carbonInfo.description.4')}</SmallText>
         <CarbonLink
           url={CarbonUrls.CARBON_FOOTPRINT}
           title={formatMessage('planScreen.carbonInfo.link.2')}
           destination={formatMessage('planScreen.carbonInfo.link.2.sr.hintDestination')}
         />
-        <Source>{formatMessage('planScreen.carbonInfo.description.5')}</Source>
+        <SmallText>{formatMessage('planScreen.carbonInfo.description.5')}</SmallText>
       </RunningText>
     </Screen>
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Source = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
-}));
 
 const RunningText = styled.View({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' });

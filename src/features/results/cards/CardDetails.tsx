@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Service } from '@/model/journeyPlan/Service';
 import { InfoCircle } from '@/theme/icons/alerts';
@@ -25,23 +26,23 @@ export const CardDetails = ({ service, isFastest, fareName, onFarePress }: CardD
   return (
     <Row>
       <Facts aria-hidden>
-        <Text>
+        <SmallText>
           {formatMessage('planScreen.booking.journey.platform', {
             platform,
             isPlatformAvailable: Boolean(platform),
           })}
-        </Text>
+        </SmallText>
         <ServiceWarnings hasBusReplacement={journey.hasBusReplacement()} />
         <Line $isWide={service.isCancelled()}>
           <JourneyTimeDelays service={service} />
           {journey.isOvertaken && <Overtaken width={18} height={18} />}
           {isFastest && <Fast width={18} height={18} />}
-          <Text>
+          <SmallText>
             <Duration $isFastest={isFastest}>
               {`${hours > 0 ? `${hours}h ` : ''}${minutes}m`}
             </Duration>
             {`, ${formatMessage('planScreen.booking.journey.duration', { changes: journey.changes })}`}
-          </Text>
+          </SmallText>
         </Line>
       </Facts>
       {fareName !== undefined && (
@@ -88,11 +89,6 @@ const Line = styled.View<{ $isWide: boolean }>(({ theme, $isWide }) => ({
   alignItems: 'center',
   columnGap: theme.margins.xxs2,
   width: $isWide ? '100%' : undefined,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const Duration = styled(BaseText)<{ $isFastest: boolean }>(({ theme, $isFastest }) => ({

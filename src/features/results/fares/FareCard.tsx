@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
-import { BaseText } from '@/components/text/BaseText';
+import { BoldText, SmallText } from '@/components/text/presets';
 import type { JourneyDirections } from '@/config/journeyPlanner';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -88,8 +88,8 @@ export const FareCard = memo(
           onPress={choose}
         >
           <Description>
-            <Name>{fareName}</Name>
-            <RouteText>{route?.description}</RouteText>
+            <BoldText>{fareName}</BoldText>
+            <SmallText>{route?.description}</SmallText>
           </Description>
           <Prices>
             <PriceChip price={totalPrice} />
@@ -151,17 +151,6 @@ const Description = styled.View(({ theme }) => ({
   flexShrink: 1,
   flexBasis: 140,
   gap: theme.margins.xxs2,
-}));
-
-const Name = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-  fontWeight: 700,
-}));
-
-const RouteText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const Prices = styled.View({ flexShrink: 1, alignItems: 'flex-end', marginLeft: 'auto' });

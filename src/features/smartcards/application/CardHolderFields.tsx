@@ -1,11 +1,10 @@
 import { FilePicker } from '@/components/filePicker/FilePicker';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate } from '@/model/londonTime';
 import { useCheckedPhoto } from '@/services/files/useCheckedPhoto';
-import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { type CardHolder, checkMinimumAge } from './applicationRules';
 
@@ -67,14 +66,9 @@ export const CardHolderFields = ({
             cropWidth={photoSize?.width}
             cropHeight={photoSize?.height}
           />
-          <Explanation>{formatMessage('screens.register2.uploadPhotoExplanation')}</Explanation>
+          <SecondaryText>{formatMessage('screens.register2.uploadPhotoExplanation')}</SecondaryText>
         </>
       )}
     </>
   );
 };
-
-const Explanation = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));

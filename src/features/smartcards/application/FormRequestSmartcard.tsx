@@ -1,7 +1,7 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { FormPage } from '@/components/forms/FormPage';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -65,7 +65,7 @@ export const FormRequestSmartcard = ({
           <VexoRegister aria-hidden resizeMode="contain" style={{ width: 110, height: 90 }} />
         )}
       </Header>
-      <Text>{formatMessage('screens.register2.smartcardExplanation')}</Text>
+      <BodyText>{formatMessage('screens.register2.smartcardExplanation')}</BodyText>
       <SectionTitle role="heading">{formatMessage('screens.register2.contentTitle')}</SectionTitle>
       <DeliveryAddressFields form={form} />
       <CardHolderFields
@@ -99,17 +99,12 @@ const Header = styled.View(({ theme }) => ({
   gap: theme.margins.md,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const SectionTitle = styled(Text)(({ theme }) => ({
+const SectionTitle = styled(BodyText)(({ theme }) => ({
   fontSize: theme.fontSizes.md2,
   fontWeight: 600,
 }));
 
-const Title = styled(Text)(({ theme }) => ({
+const Title = styled(BodyText)(({ theme }) => ({
   flex: 1,
   fontSize: theme.fontSizes.lg,
   fontWeight: 700,

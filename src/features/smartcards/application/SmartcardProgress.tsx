@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import {
   SmartcardProgressItems,
   SmartcardProgressValue,
@@ -50,7 +50,7 @@ export const SmartcardProgress = ({
   };
   return (
     <Block>
-      <Text>{formatMessage('menuScreen.vexoCardInProgress.subTitle')}</Text>
+      <BodyText>{formatMessage('menuScreen.vexoCardInProgress.subTitle')}</BodyText>
       <Title role="heading">{formatMessage('menuScreen.vexoCardInProgress.title')}</Title>
       <View>
         {steps.map((step, index) => (
@@ -69,7 +69,7 @@ const Step = ({ step, state }: { step: SmartcardProgressItems; state: SmartcardP
   return (
     <Row accessible>
       <StepTitle>{formatMessage(`menuScreen.vexoCardInProgress.${step}.title`)}</StepTitle>
-      <Text style={{ color }}>{formatMessage(text)}</Text>
+      <BodyText style={{ color }}>{formatMessage(text)}</BodyText>
       <StateIcon width={24} height={24} color={color} />
     </Row>
   );
@@ -86,11 +86,6 @@ const Row = styled.View(({ theme }) => ({
   borderColor: theme.semantic.border.primary,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
+const StepTitle = styled(BodyText)({ flex: 1 });
 
-const StepTitle = styled(Text)({ flex: 1 });
-
-const Title = styled(Text)(({ theme }) => ({ fontSize: theme.fontSizes.md4, fontWeight: 700 }));
+const Title = styled(BodyText)(({ theme }) => ({ fontSize: theme.fontSizes.md4, fontWeight: 700 }));

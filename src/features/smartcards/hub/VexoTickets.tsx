@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { MyAccountSections } from '@/config/account';
 import { Routes } from '@/config/routes';
 import { SmartcardStatus } from '@/config/smartcards';
@@ -51,7 +51,9 @@ export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
       <HubRows hasCard={ownCard !== undefined} navigation={navigation} />
       <View>
         <Title role="heading">{formatMessage('ticketsScreen.main.ticketsSection')}</Title>
-        {!isAuthenticated && <Text>{formatMessage('ticketsScreen.main.unloggedInfo')}</Text>}
+        {!isAuthenticated && (
+          <BodyText>{formatMessage('ticketsScreen.main.unloggedInfo')}</BodyText>
+        )}
       </View>
       <PrimaryButton
         onPress={isAuthenticated ? openAccountTickets : () => navigate(Routes.AUTH_NAVIGATION)}
@@ -64,9 +66,4 @@ export const VexoTickets = ({ navigation, route }: VexoTicketsProps) => {
   );
 };
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Title = styled(Text)(({ theme }) => ({ fontSize: theme.fontSizes.md4, fontWeight: 700 }));
+const Title = styled(BodyText)(({ theme }) => ({ fontSize: theme.fontSizes.md4, fontWeight: 700 }));

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Screen } from '@/components/layout/Screen';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -31,7 +31,7 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
       <ProductItem product={product} navigation={navigation} isStandAlone />
       <Divider />
       <Frame>
-        <Text>{travelClass}</Text>
+        <BodyText>{travelClass}</BodyText>
         <RouteText routeCode={routeCode} />
         <Row>
           <AccountFilled width={24} height={24} color={secondary} />
@@ -40,7 +40,9 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
         <Row>
           <Basket width={24} height={24} color={secondary} />
           <FillingText>{priceText}</FillingText>
-          {product.hasRailcard && <Text>{formatMessage('ticketsScreen.product.railcard')}</Text>}
+          {product.hasRailcard && (
+            <BodyText>{formatMessage('ticketsScreen.product.railcard')}</BodyText>
+          )}
         </Row>
         <MoreInfo
           role="link"
@@ -59,13 +61,13 @@ const RouteText = ({ routeCode }: { routeCode?: string | number }) => {
   const formatMessage = useFormatMessage();
   const { data } = useRoute(routeCode);
   return data?.description ? (
-    <Text
+    <BodyText
       aria-label={
         data.description === '.' ? formatMessage('ticketsScreen.product.sr.noRouteInfo') : undefined
       }
     >
       {data.description}
-    </Text>
+    </BodyText>
   ) : null;
 };
 
@@ -89,13 +91,8 @@ const Row = styled.View(({ theme }) => ({
   gap: theme.margins.sm,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const FillingText = styled(Text)({ flex: 1 });
+const FillingText = styled(BodyText)({ flex: 1 });
 
 const MoreInfo = styled.Pressable({ alignSelf: 'flex-start' });
 
-const MoreInfoText = styled(Text)(({ theme }) => ({ color: theme.semantic.text.title }));
+const MoreInfoText = styled(BodyText)(({ theme }) => ({ color: theme.semantic.text.title }));

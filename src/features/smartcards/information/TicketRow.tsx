@@ -1,5 +1,5 @@
 import { format, isValid, parse } from 'date-fns';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
@@ -42,11 +42,6 @@ const Row = styled.View<{ $hasLine: boolean }>(({ theme, $hasLine }) => ({
   borderColor: theme.semantic.border.primary,
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
+const Label = styled(BodyText)({ flex: 4, fontWeight: 700 });
 
-const Label = styled(Text)({ flex: 4, fontWeight: 700 });
-
-const Value = styled(Text)({ flex: 3, textAlign: 'right' });
+const Value = styled(BodyText)({ flex: 3, textAlign: 'right' });

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { styled } from '@/theme/styled';
@@ -42,7 +43,7 @@ export const JourneyHistory = () => {
           renderItem={({ item }) => <JourneyHistoryDateSectionItem item={item} />}
           ListHeaderComponent={
             <AlertInfo>
-              <Information>{getInformation()}</Information>
+              <BodyText>{getInformation()}</BodyText>
             </AlertInfo>
           }
         />
@@ -66,8 +67,3 @@ const Days = styled(FlatList).attrs(({ theme }) => ({
     paddingBottom: theme.paddings.xxl,
   },
 }))({ flex: 1 });
-
-const Information = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));

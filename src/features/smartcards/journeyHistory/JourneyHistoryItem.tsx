@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { SmartcardJourneyHistoryEventType } from '@/config/smartcards';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -29,7 +29,9 @@ export const JourneyHistoryItem = ({ item, isLast }: JourneyHistoryItemProps) =>
       <Direction $isIn={isIn}>
         <Arrow width={16} height={16} color={useTheme().semantic.icon.secondary} />
       </Direction>
-      <Text>{formatMessage(isIn ? 'journeyHistory.touchIn' : 'journeyHistory.touchOut')}</Text>
+      <BodyText>
+        {formatMessage(isIn ? 'journeyHistory.touchIn' : 'journeyHistory.touchOut')}
+      </BodyText>
       <Station>{formatStation(item.attributes?.LocationName)}</Station>
     </Row>
   );
@@ -49,11 +51,6 @@ const Direction = styled.View<{ $isIn: boolean }>(({ $isIn }) => ({
   transform: [{ scaleX: $isIn ? -1 : 1 }],
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Bold = styled(Text)({ fontWeight: 700 });
+const Bold = styled(BodyText)({ fontWeight: 700 });
 
 const Station = styled(Bold)({ flex: 1, textAlign: 'right' });

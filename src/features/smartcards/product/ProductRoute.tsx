@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import { Caret } from '@/theme/icons/controls';
@@ -27,12 +28,12 @@ export const ProductRoute = ({ product, hasCaret }: ProductRouteProps) => {
   return (
     <Row>
       <Texts>
-        <Text>
+        <BodyText>
           <Station>{origin}</Station>
           {origin && destination && formatMessage('ticketsScreen.viewAndLoad.stationTo')}
           <Station>{destination}</Station>
-        </Text>
-        {validity ? <Text>{validity}</Text> : null}
+        </BodyText>
+        {validity ? <BodyText>{validity}</BodyText> : null}
       </Texts>
       {hasCaret && <Caret width={24} height={24} color={secondary} />}
     </Row>
@@ -46,10 +47,5 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Texts = styled.View(({ theme }) => ({ flex: 1, gap: theme.margins.xs }));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Station = styled(BaseText)({ fontWeight: 700 });

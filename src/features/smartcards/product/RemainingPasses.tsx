@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { Flexi } from '@/config/smartcards';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
@@ -8,7 +9,7 @@ export const RemainingPasses = ({ product }: { product: SmartcardProduct }) => {
   const formatMessage = useFormatMessage();
   return (
     <Line>
-      <Text>
+      <BodyText>
         {formatMessage('ticketsScreen.product.flexi.remainingLabel')}{' '}
         <Count>
           {formatMessage('ticketsScreen.product.flexi.remainingTickets', {
@@ -16,7 +17,7 @@ export const RemainingPasses = ({ product }: { product: SmartcardProduct }) => {
             numTotal: Flexi.TOTAL_PASSES,
           })}
         </Count>
-      </Text>
+      </BodyText>
     </Line>
   );
 };
@@ -25,11 +26,6 @@ const Line = styled.View(({ theme }) => ({
   padding: theme.paddings.sm,
   borderRadius: theme.semantic.radius.s,
   backgroundColor: theme.semantic.background.picker.primary,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const Count = styled(BaseText)({ fontWeight: 700 });

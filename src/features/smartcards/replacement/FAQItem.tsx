@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -21,7 +21,7 @@ export const FAQItem = ({ title, content }: FAQItemProps) => {
           <Caret width={24} height={24} color={secondary} />
         </Direction>
       </Row>
-      {isExpanded && <Text>{content}</Text>}
+      {isExpanded && <BodyText>{content}</BodyText>}
     </Item>
   );
 };
@@ -43,9 +43,4 @@ const Direction = styled.View<{ $isUp: boolean }>(({ $isUp }) => ({
   transform: [{ rotate: $isUp ? '-90deg' : '90deg' }],
 }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Title = styled(Text)({ flex: 1, fontWeight: 600 });
+const Title = styled(BodyText)({ flex: 1, fontWeight: 600 });

@@ -1,4 +1,5 @@
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 
@@ -11,10 +12,10 @@ export const Note = ({ content, disableTitle = false }: NoteProps) => {
   const formatMessage = useFormatMessage();
   return (
     <Box>
-      <Text>
+      <BodyText>
         <Title>{disableTitle ? '' : formatMessage('menuScreen.newVexoCard.noteTitle')}</Title>
         {content}
-      </Text>
+      </BodyText>
     </Box>
   );
 };
@@ -23,11 +24,6 @@ const Box = styled.View(({ theme }) => ({
   padding: theme.paddings.md,
   borderRadius: theme.semantic.radius.m,
   backgroundColor: theme.semantic.background.banner.info,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const Title = styled(BaseText)({ fontWeight: 700 });

@@ -1,6 +1,7 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FilePicker } from '@/components/filePicker/FilePicker';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PickedFile } from '@/platform/imagePicker';
 import { useCheckedPhoto } from '@/services/files/useCheckedPhoto';
@@ -38,10 +39,10 @@ export const ReplacementPhoto = ({ photo, onChange }: ReplacementPhotoProps) => 
           <Note disableTitle content={formatMessage('menuScreen.newVexoCard.image.note')} />
           <Example>
             <AvatarPlaceholder width={96} height={96} color={secondary} />
-            <Text>
+            <BodyText>
               {formatMessage('menuScreen.newVexoCard.imageRequirement')}
               <Bold>{formatMessage('menuScreen.newVexoCard.imageRequirementBold')}</Bold>
-            </Text>
+            </BodyText>
           </Example>
           <PrimaryButton>{formatMessage('menuScreen.newVexoCard.image.upload')}</PrimaryButton>
         </Request>
@@ -56,11 +57,6 @@ const Request = styled.View(({ theme }) => ({ gap: theme.margins.md }));
 
 const Example = styled.View(({ theme }) => ({ alignItems: 'center', gap: theme.margins.sm }));
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
 const Bold = styled(BaseText)({ fontWeight: 700 });
 
-const Title = styled(Text)(({ theme }) => ({ fontSize: theme.fontSizes.md2, fontWeight: 700 }));
+const Title = styled(BodyText)(({ theme }) => ({ fontSize: theme.fontSizes.md2, fontWeight: 700 }));

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, Pressable } from 'react-native';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { useNativeDriver } from '@/platform/animation';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
-import { styled } from '@/theme/styled';
 import { ProductItem } from '../product/ProductItem';
 
 /** How far above its place a card begins to fall. */
@@ -53,11 +52,9 @@ export const ResultProductItem = ({ index, ...item }: ResultProductItemProps) =>
   return (
     <Animated.View style={useFall(index)}>
       {/* The whole card can be touched; screen readers and keyboards use the button inside. */}
-      <Touch accessible={false} tabIndex={-1} hitSlop={10} onPress={openInformation}>
+      <Pressable accessible={false} tabIndex={-1} hitSlop={10} onPress={openInformation}>
         <ProductItem {...item} onPress={openInformation} />
-      </Touch>
+      </Pressable>
     </Animated.View>
   );
 };
-
-const Touch = styled.Pressable({});

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
@@ -27,9 +28,11 @@ export const SmartcardInfo = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         <Texts>
           <Name accessible={false}>{name}</Name>
           {isrn ? (
-            <CardNumber aria-label={formatMessage('ticketsScreen.viewAndLoad.sr.isrn', { isrn })}>
+            <SecondaryText
+              aria-label={formatMessage('ticketsScreen.viewAndLoad.sr.isrn', { isrn })}
+            >
               {isrn}
-            </CardNumber>
+            </SecondaryText>
           ) : null}
         </Texts>
       </Row>
@@ -58,9 +61,4 @@ const Name = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.md2,
   fontWeight: 700,
-}));
-
-const CardNumber = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

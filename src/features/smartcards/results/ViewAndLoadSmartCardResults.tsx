@@ -1,11 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { Screen } from '@/components/layout/Screen';
-import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { SmartCardTicketsTab } from '@/config/smartcards';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -78,7 +79,7 @@ export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps)
             : 'ticketsScreen.viewAndLoad.message.noNewTicketsLoaded',
         )}
       </Message>
-      {loadedProducts.length > 0 && <List>{renderList(loadedProducts)}</List>}
+      {loadedProducts.length > 0 && <View>{renderList(loadedProducts)}</View>}
       <ToggleButton
         marginHorizontal={16}
         value={firstTab === EXPIRED}
@@ -91,15 +92,15 @@ export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps)
         onToggle={(isRight) => setTab(isRight ? EXPIRED : ACTIVE)}
       />
       {/* A list of its own for each tab, whose cards fall into place. */}
-      <List key={name}>
+      <View key={name}>
         {lists[name].length > 0 ? (
           renderList(lists[name])
         ) : (
           <EmptyText>{formatMessage(`ticketsScreen.viewAndLoad.tickets.${name}.noData`)}</EmptyText>
         )}
-      </List>
-      <Text>{formatMessage('ticketsScreen.viewAndLoad.info.tryAgain')}</Text>
-      <Text>{formatMessage('ticketsScreen.viewAndLoad.info.limit')}</Text>
+      </View>
+      <BodyText>{formatMessage('ticketsScreen.viewAndLoad.info.tryAgain')}</BodyText>
+      <BodyText>{formatMessage('ticketsScreen.viewAndLoad.info.limit')}</BodyText>
       <PrimaryButton onPress={() => navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER })}>
         {formatMessage('ticketsScreen.viewAndLoad.cta.buyTickets')}
       </PrimaryButton>
@@ -125,13 +126,6 @@ const FramedInfo = styled(SmartcardInfo)(({ theme }) => ({
   elevation: 0,
 }));
 
-const List = styled.View({});
+const Message = styled(BodyText)({ fontWeight: 700, textAlign: 'center' });
 
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
-}));
-
-const Message = styled(Text)({ fontWeight: 700, textAlign: 'center' });
-
-const EmptyText = styled(Text)({ textAlign: 'center' });
+const EmptyText = styled(BodyText)({ textAlign: 'center' });

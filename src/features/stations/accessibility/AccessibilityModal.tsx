@@ -3,10 +3,10 @@ import { type AccessibilityRole, Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { ModalPage } from '@/components/modals/ModalPage';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { CompactCard } from '../CompactCard';
-import { Text } from '../texts';
 
 interface AccessibilityModalProps {
   /** Opens the page when pressed. */
@@ -52,7 +52,7 @@ export const AccessibilityModal = ({
         <Page>
           <CompactCard>
             {content}
-            {Boolean(text) && <Text selectable>{text}</Text>}
+            {Boolean(text) && <BodyText selectable>{text}</BodyText>}
           </CompactCard>
         </Page>
       </ModalPage>

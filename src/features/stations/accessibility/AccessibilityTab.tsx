@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { CaretButton } from '@/components/buttons/CaretButton';
+import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openDialer, phoneNumberText } from '@/services/links';
 import { Phone } from '@/theme/icons/contact';
 import { CaretRow } from '../CaretRow';
 import type { StationInformation } from '../information/StationInformation';
-import { Heading, Section, Text } from '../texts';
+import { Heading, Section } from '../texts';
 import { AccessibilityModal } from './AccessibilityModal';
 import { AssistanceRows } from './AssistanceRows';
 import { useAccessibilityAnswers } from './useAccessibilityAnswers';
@@ -49,7 +50,9 @@ const HelpLine = () => {
         caretIconVisible={false}
         onPress={() => openDialer(phoneNumber)}
       />
-      <Text>{formatMessage('stationDetailsScreen.tab.accessibility.helpLineAvailability')}</Text>
+      <BodyText>
+        {formatMessage('stationDetailsScreen.tab.accessibility.helpLineAvailability')}
+      </BodyText>
     </>
   ) : null;
 };

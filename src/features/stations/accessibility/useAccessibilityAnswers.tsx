@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { BodyText } from '@/components/text/presets';
 import { StepFree } from '@/features/live/StepFree';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -7,7 +8,6 @@ import type { StepFreeAccessCoverage } from '@/model/live/records';
 import { removeHtmlTags } from '@/services/gateway/removeHtmlTags';
 import { styled } from '@/theme/styled';
 import type { StationInformation } from '../information/StationInformation';
-import { Text } from '../texts';
 
 interface Answer {
   readonly title: string;
@@ -111,4 +111,4 @@ const Row = styled.View(({ theme }) => ({
   gap: theme.margins.sm,
 }));
 
-const Coverage = styled(Text)({ flex: 1 });
+const Coverage = styled(BodyText)({ flex: 1 });

@@ -1,5 +1,6 @@
 import { ActionModal, type ActionModalProps } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
 import { AlertInfo } from './AlertInfo';
 
@@ -29,10 +30,10 @@ export const MoreInfo = ({
 }: MoreInfoProps) => {
   const sentence = (
     <AlertInfo>
-      <Text aria-label={textSRLabel}>
+      <SecondaryText aria-label={textSRLabel}>
         {text}
         {linkText && <Link>{linkText}</Link>}
-      </Text>
+      </SecondaryText>
     </AlertInfo>
   );
   return linkText ? (
@@ -43,11 +44,6 @@ export const MoreInfo = ({
     sentence
   );
 };
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const Link = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { BaseText, type BaseTextProps } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
-import { Text, Title } from '../texts';
+import { Title } from '../texts';
 
 interface ValueProps extends BaseTextProps {
   placeholder?: string;
@@ -51,7 +52,7 @@ const Row = styled.View(({ theme }) => ({
   paddingVertical: theme.paddings.xxs1,
 }));
 
-const Label = styled(Text)({ flexShrink: 1 });
+const Label = styled(BodyText)({ flexShrink: 1 });
 
 const Values = styled.View({ flexShrink: 1, alignItems: 'flex-end' });
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -47,7 +47,7 @@ export const JourneyRow = ({ hasLiveUpdates, onPress, ...journey }: JourneyRowPr
 const LiveLine = () => (
   <Line>
     <LiveUpdates />
-    <Text>{useFormatMessage()('tickets.checkLiveUpdates')}</Text>
+    <SecondaryText>{useFormatMessage()('tickets.checkLiveUpdates')}</SecondaryText>
   </Line>
 );
 
@@ -67,9 +67,4 @@ const Line = styled.View(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   marginTop: theme.margins.xs,
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
 }));

@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { FlatList } from 'react-native';
+import { Pressable } from 'react-native';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { CaretButtonVariants } from '@/config/appearance';
@@ -126,9 +127,9 @@ const PushBanner = () => {
     formatMessage('qorbs.pushNotificationAlertLink'),
   ].join(' ');
   return isPushNotificationsDisabled ? (
-    <BannerLink role="link" onPress={openSettings}>
+    <Pressable role="link" onPress={openSettings}>
       <BannerComponent state={BannerState.WARNING} title={text} />
-    </BannerLink>
+    </Pressable>
   ) : null;
 };
 
@@ -149,5 +150,3 @@ const NoTickets = () => {
 };
 
 const OrderTickets = styled.View(({ theme }) => ({ gap: theme.margins.md }));
-
-const BannerLink = styled.Pressable({});

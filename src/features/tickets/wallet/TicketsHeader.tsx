@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
+import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { BaseText } from '@/components/text/BaseText';
 import { Routes } from '@/config/routes';
@@ -30,16 +31,14 @@ export const TicketsHeader = ({ titleColor, focusRef }: TicketsHeaderProps) => {
 };
 
 const SmartcardLink = () => (
-  <Link
+  <Pressable
     role="link"
     hitSlop={20}
     onPress={() => navigate(Routes.TICKETS, { screen: Routes.VEXO_TICKETS })}
   >
     <LinkText>{useFormatMessage()('ticketsScreen.main.vexoSmartcard')}</LinkText>
-  </Link>
+  </Pressable>
 );
-
-const Link = styled.Pressable({});
 
 const LinkText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { ServiceMode } from '@/config/journeys';
@@ -39,7 +40,7 @@ export const Summary = ({ ride, train, operator = '' }: SummaryProps) => {
   });
   const isCramped = useIsCramped();
   return (
-    <Box accessible accessibilityRole="summary" aria-label={label}>
+    <View accessible accessibilityRole="summary" aria-label={label}>
       <Content aria-hidden>
         <JourneyEnds
           times={[
@@ -74,7 +75,7 @@ export const Summary = ({ ride, train, operator = '' }: SummaryProps) => {
           )}
         </Chips>
       </Content>
-    </Box>
+    </View>
   );
 };
 
@@ -114,8 +115,6 @@ const Place = ({ end, isLast = false }: { end: RideEnd; isLast?: boolean }) => {
     </Column>
   );
 };
-
-const Box = styled.View({});
 
 const Content = styled.View(({ theme }) => ({ rowGap: theme.margins.xs }));
 

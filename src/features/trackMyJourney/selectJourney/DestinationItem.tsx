@@ -1,4 +1,5 @@
 import { Badge } from '@/components/layout/Badge';
+import { SecondaryText } from '@/components/text/presets';
 import { JourneyLiveStatus, LiveTabs } from '@/config/liveBoards';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -9,7 +10,7 @@ import { Chevron } from '@/theme/icons/controls';
 import { Location } from '@/theme/icons/places';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { BoldContrast, DelayedTrainTime, SecondaryText } from '../trainTexts';
+import { BoldContrast, DelayedTrainTime } from '../trainTexts';
 import { useStopDetails } from './StopTime';
 import { isPassed } from './useTrainRID';
 

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
+import { SecondaryText } from '@/components/text/presets';
 import { JourneyLiveStatus, LiveTabs } from '@/config/liveBoards';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 import {
   DelayedTrainTime,
   OfficiallyCanceledTrainTime,
-  SecondaryText,
   UnknownDelayedTrainTime,
 } from '../trainTexts';
 import { useLiveJourneyDetails } from '../useLiveJourneyDetails';

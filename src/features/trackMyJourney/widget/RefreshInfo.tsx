@@ -1,4 +1,4 @@
-import { BaseText } from '@/components/text/BaseText';
+import { SmallText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
 import { Retry } from '@/theme/icons/controls';
@@ -52,11 +52,6 @@ const Update = styled.Pressable(({ theme }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   columnGap: theme.margins.xs,
-}));
-
-const SmallText = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.sm4,
 }));
 
 const UpdateText = styled(SmallText)(({ theme }) => ({ color: theme.semantic.text.title }));

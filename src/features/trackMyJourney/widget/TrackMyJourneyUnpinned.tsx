@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { BaseText } from '@/components/text/BaseText';
+import { SecondaryText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Chevron } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
@@ -24,7 +24,7 @@ export const TrackMyJourneyUnpinned = ({ onPress }: { onPress: () => void }) => 
         <Row>
           <Texts>
             <TMJLabelIcon color={text.brand} />
-            <Subtitle>{formatMessage(`${texts}.subtitle`)}</Subtitle>
+            <SecondaryText>{formatMessage(`${texts}.subtitle`)}</SecondaryText>
           </Texts>
           <TMJIcon fillColor={text.brand} backgroundColor={background.component} />
           <End>
@@ -43,10 +43,5 @@ const Row = styled.View(({ theme }) => ({
 }));
 
 const Texts = styled.View(({ theme }) => ({ flexShrink: 1, rowGap: theme.margins.xs }));
-
-const Subtitle = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.secondary,
-  fontSize: theme.fontSizes.md,
-}));
 
 const End = styled.View({ flexGrow: 1, alignItems: 'flex-end' });

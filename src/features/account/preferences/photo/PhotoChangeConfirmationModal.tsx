@@ -5,6 +5,7 @@ import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { BaseText } from '@/components/text/BaseText';
+import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isIOS } from '@/platform/system';
 import { styled } from '@/theme/styled';
@@ -55,7 +56,7 @@ const Question = ({
     <Box ref={box}>
       <Texts>
         <Title role="heading">{title}</Title>
-        <Text style={{ textAlign }}>{text}</Text>
+        <BodyText style={{ textAlign }}>{text}</BodyText>
       </Texts>
       <Buttons>
         <InformationButton title={leftButtonText} onPress={onLeftBtnPress} />
@@ -85,11 +86,6 @@ const Title = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.md2,
   fontWeight: 'bold',
   textAlign: 'center',
-}));
-
-const Text = styled(BaseText)(({ theme }) => ({
-  color: theme.semantic.text.primary,
-  fontSize: theme.fontSizes.md,
 }));
 
 const Buttons = styled.View({

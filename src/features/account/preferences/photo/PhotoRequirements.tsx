@@ -1,9 +1,9 @@
+import { BodyText } from '@/components/text/presets';
 import { QORB_PHOTO_REQUIREMENTS } from '@/config/qorbs';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { PreferenceText } from '../PreferenceSection';
 
 export const PhotoRequirements = () => {
   const formatMessage = useFormatMessage();
@@ -23,8 +23,8 @@ export const PhotoRequirements = () => {
 
 const List = styled.View(({ theme }) => ({ gap: theme.margins.sm }));
 
-const Heading = styled(PreferenceText)({ fontWeight: 600 });
+const Heading = styled(BodyText)({ fontWeight: 600 });
 
 const Row = styled.View(({ theme }) => ({ flexDirection: 'row', gap: theme.margins.sm }));
 
-const Requirement = styled(PreferenceText)({ flex: 1 });
+const Requirement = styled(BodyText)({ flex: 1 });
