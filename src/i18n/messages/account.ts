@@ -38,6 +38,7 @@ export const accountMessages = {
     'Are you sure you want to cancel your account deletion request?',
   'account.address.noName': 'No Name',
   'account.address.delete.modal.title': 'Are you sure you want to delete this address?',
+  'account.address.delete.sr': 'Delete {name}',
   'account.address.deleteDefault.modal.title':
     'This is your One Click Delay Repay address. If you delete this address, you will be opted out of One Click Delay Repay.',
   'accountLockedScreen.sr.title': 'Account locked',
@@ -110,6 +111,7 @@ export const accountMessages = {
   'preferences.qorbPhoto.pending.message_1': 'Your new photo is waiting to be approved.',
   'preferences.qorbPhoto.pending.message_2':
     ' While you wait, you can keep using any active qorbs with your current photo.',
+  'preferences.info.sr': 'More about: {title}',
   'screens.login.sr.title': 'Log into your account',
   'screens.login.helpButton.title': 'Need help logging in?',
   'screens.login.loginButton.title': 'Login',

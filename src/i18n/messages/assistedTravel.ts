@@ -48,6 +48,21 @@ export const assistedTravelMessages = {
   'assistedTravel.previousJourneys.notListed': "My journey isn't listed",
   'assistedTravel.journeys.direct': 'Direct',
   'assistedTravel.journeys.multileg': 'Multi leg',
+  'assistedTravel.failed': 'We couldn’t load this. Please check your connection and try again.',
+  'assistedTravel.tryAgain': 'Try again',
+  'assistedTravel.outdated': 'This may be out of date. Please check your connection and try again.',
+  'assistedTravel.trainsLeft': 'The trains at this time have left. Please choose a later time.',
+  'assistedTravel.unknown':
+    'It may have been done all the same. Please look at your booked assistance before you travel.',
+  'assistedTravel.unknownChange':
+    'The change may have been saved all the same. Please check it before you travel.',
+  'assistedTravel.mayHaveArrived':
+    'We got no answer, but your request may have arrived. If so, you will get an email. Please wait for it, or call the helpline, before you send the request again.',
+  'assistedTravel.sendAgain.title': 'Send the request again?',
+  'assistedTravel.sendAgain.button': 'Send again',
+  'assistedTravel.signIn': 'Please log in to see the assistance that you have booked.',
+  'assistedTravel.noProfileKnown':
+    'We couldn’t load your accessibility profile. Please check your connection and try again.',
   'assistedTravelCard.separator.to': ' to ',
   'assistedTravelCard.separator.at': ' at ',
   'assistedTravelCard.outward': 'Out: ',

@@ -1,6 +1,5 @@
 import { type IdOfAny, joinTables } from '../joinTables';
 import { accountMessages } from './account';
-import { additionalMessages } from './additional';
 import { assistedTravelMessages } from './assistedTravel';
 import { changeoversMessages } from './changeovers';
 import { checkoutMessages } from './checkout';
@@ -34,7 +33,6 @@ import { trackMyJourneyMessages } from './trackMyJourney';
  */
 export const baseTables = [
   () => startUpMessages,
-  () => additionalMessages,
   () => homeMessages,
   () => componentsMessages,
   () => formsMessages,

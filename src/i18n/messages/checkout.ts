@@ -177,4 +177,33 @@ export const checkoutMessages = {
   'plan.tripCard.seatReservation': 'Seat reservation{legIndex, plural, =0 {} =1 {} other { (#)}}',
   'plan.tripCard.seats': 'Coach {coach}. Seat {seat}',
   'plan.fareCard.noRailcards': 'No railcards',
+  'payment.priceChanged':
+    'The price of your order has changed. You have not been charged. Please check the new total before you pay.',
+  'payment.lost.charged.title': 'We couldn’t issue your tickets',
+  'payment.lost.charged.text':
+    'We took {amount} for order {orderId}, but could not issue any ticket for it. Please contact our customer support and give them the order number.',
+  'payment.lost.unknown.title': 'We couldn’t confirm your payment',
+  'payment.lost.unknown.text':
+    'We may have taken {amount} for order {orderId}. Please look for your tickets under My Tickets, and check your email for a booking confirmation. If you find neither, contact our customer support and give them the order number.',
+  'payment.vouchers.pay': 'Pay with eVouchers',
+  'payment.vouchers.balance': 'eVoucher balance: £{amount}',
+  'payment.vouchers.payable': 'Amount payable with eVouchers',
+  'payment.vouchers.update': 'Update',
+  'payment.vouchers.notANumber': 'Please enter a number',
+  'payment.vouchers.tooLittle': 'Please enter at least £0.01',
+  'payment.vouchers.tooMuch': 'Please enter at most {maximum}',
+  'orderSummary.planJourney': 'Plan a journey',
+  'orderSummary.adults': '{count} {count, plural, one {Adult} other {Adults}}',
+  'orderSummary.children': '{count} {count, plural, one {Child} other {Children}}',
+  'orderSummary.origin': 'Origin:\u00a0{originStation}',
+  'orderSummary.destination': 'Destination:\u00a0{destinationStation}',
+  'orderSummary.validFrom': 'Valid from:\u00a0{validFrom}',
+  'orderSummary.validTo': 'Valid to:\u00a0{validTo}',
+  'basket.addedAfterAll.title': 'Please check your basket',
+  'basket.addedAfterAll.text':
+    'The ticket from {origin} to {destination} that could not be added is in your basket after all. If you no longer want it, please remove it before you pay.',
+  'basket.paymentUnsettled':
+    'We are still checking a payment that was made on this phone. Please try again in a few minutes.',
+  'basket.removalUnseen':
+    'The ticket has been removed, but your basket could not be updated. Please open it again when you have a connection.',
 };

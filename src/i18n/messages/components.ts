@@ -115,6 +115,7 @@ export const componentsMessages = {
   'errorScreen.defaultButtonText': 'Go back',
   'general.badInternet': 'Sorry, something went wrong while loading. Please try again in a moment',
   'general.noInternet': 'You seem to be offline. Please check your internet connection',
+  'general.loading.sr': 'Loading',
   'link.hint':
     '{withDestination, select, true{Leads to the {destination}; } false{} other{}}{withUrl, select, true{The url is {url}} false{} other{}}',
   'nextButton.label': 'Next',

@@ -52,6 +52,11 @@ export const formsMessages = {
   'dateTimePicker.departNowButton.title': 'Depart now',
   'dateTimePicker.returnWithinMonth.title': 'Return within 1 month',
   'dateTimePicker.cancelButton.title': 'Cancel',
+  'dateTimePicker.wheel.sr.day': 'Day',
+  'dateTimePicker.wheel.sr.month': 'Month',
+  'dateTimePicker.wheel.sr.year': 'Year',
+  'dateTimePicker.wheel.sr.hour': 'Hour',
+  'dateTimePicker.wheel.sr.minute': 'Minutes',
   'forms.error.invalidEmail': 'Must be a valid e-mail format',
   'forms.error.phoneNumberFormat': 'At least 9 characters, no more than 20 characters are required',
   'forms.error.sortCodeLength': 'Sort code must be 6 numbers',
@@ -98,6 +103,9 @@ export const formsMessages = {
   'forms.error.atLeastTwoCharacters': 'Must be 2 or more characters long',
   'forms.error.max24Characters': 'Must be 24 characters or fewer',
   'forms.error.atLeastThreeCharacters': 'Must be 3 or more characters long',
+  'forms.error.cvv.three': 'The CVV of this card has 3 digits',
+  'forms.error.cvv.four': 'The CVV of this card has 4 digits',
+  'forms.error.phoneLength': 'Must be 7 to 24 characters long',
   'forms.alert.validationErrorTitle': 'Invalid information',
   'forms.alert.ok': 'OK',
   'forms.alert.invalidRailcard':
@@ -141,6 +149,7 @@ export const formsMessages = {
   'forms.alert.fieldNames.secondaryFirstName': '2nd Cardholder First Name',
   'forms.alert.fieldNames.secondaryLastName': '2nd Cardholder Surname',
   'forms.alert.fieldNames.contactMethod': 'Preferred method of contact',
+  'forms.alert.fieldNames.amount': 'amount',
   'forms.alert.missingInformationErrorTitle': 'Missing information',
   'forms.alert.validationErrorMessage': 'Please check the following inputs: {inputs}',
   'forms.alert.validationErrorMessageNewLine': 'Please check the following inputs:',
@@ -172,6 +181,11 @@ export const formsMessages = {
   'forms.uploads.lost': 'It can no longer be sent from here.',
   'forms.uploads.sendAgain': 'Send again',
   'forms.uploads.leaveOut': 'Leave out',
+  'forms.uploads.tooLarge':
+    '{count, plural, one {This file is} other {These files are}} too large for us to receive.',
+  'forms.uploads.otherKind': 'We cannot receive files of this kind.',
+  'forms.uploads.contact':
+    'Please contact us about another way: call {phone}, or look under Contact Us in the menu.',
   'forms.yes': 'yes',
   'forms.no': 'no',
   'forms.required': 'required',
@@ -249,4 +263,18 @@ export const formsMessages = {
   'forms.input.phoneNumber.title': 'Phone number',
   'forms.input.phoneNumber.error.notValid': 'Phone number is not valid',
   'forms.input.currency': '£',
+  'forms.input.sr.show': 'Show {label}',
+  'forms.input.sr.hide': 'Hide {label}',
+  'forms.input.sr.edit': 'Edit {label}',
+  'forms.input.sr.add': 'Add {label}',
+  'forms.sendAgain.title': 'Send it again?',
+  'forms.sendAgain.text':
+    'What you sent may have arrived. If you send it again, we may get it twice.',
+  'forms.sendAgain.withoutFiles':
+    'What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
+  'forms.sendAgain.no': 'Not now',
+  'forms.signInAgain.title': 'Please log in again',
+  'forms.signInAgain.text':
+    'Your login has expired. What you entered has been kept: please log in, and then send it.',
+  'forms.signInAgain.button': 'Log in',
 };

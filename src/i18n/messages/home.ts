@@ -26,6 +26,8 @@ export const homeMessages = {
   'configureHomeScreen.sr.title': 'Edit your dashboard',
   'configureHomeScreen.sr.widgetItem':
     '{widgetName} is {shown, select, true {shown} false {hidden} other {}}. Tap to {shown, select, true {hide it from} false {show it on} other {}} your dashboard',
+  'configureHomeScreen.sr.moveUp': 'Move {widgetName} up',
+  'configureHomeScreen.sr.moveDown': 'Move {widgetName} down',
   'configureHomeScreen.title': 'Edit dashboard',
   'configureHomeScreen.subTitle': 'Tap to show or hide. Hold and drag to change the order.',
   'configureRoutesScreen.sr.onScreenEnter': 'Edit routes screen',
@@ -114,6 +116,7 @@ export const homeMessages = {
   'homeScreen.widgets.messages.sr.hideAll': 'Hide visible messages',
   'homeScreen.widgets.messages.more': 'View all({total})',
   'homeScreen.widgets.messages.hideAll': 'Hide messages',
+  'homeScreen.widgets.failed': 'We can’t show this now. Please try again later.',
   'messagesScreen.sr.onScreenEnter': 'Messages screen',
   'messagesScreen.sr.title': 'All messages about our services',
   'messagesScreen.sr.goBack': 'Tap to go back to your dashboard.',

@@ -10,10 +10,16 @@ export const journeyAlertsMessages = {
   'createAlert.journeyScreen.results.subtitle': 'Select up to 5 trains',
   'createAlert.journeyScreen.results.earlier': 'Earlier',
   'createAlert.journeyScreen.results.later': 'Later',
+  'createAlert.journeyScreen.results.none': 'No services found',
+  'createAlert.journeyScreen.results.failed':
+    'We could not look for trains. Please check your connection and choose the time again.',
   'createAlert.journeyScreen.error.max': 'You can select up to 5 trains',
   'createAlert.journeyScreen.saveButton.label.sr': 'Press to save alert journeys',
   'createAlert.journeyScreen.service.sr':
     'Service, {departureTime} from {originStation} arriving at {destinationStation} at {arrivalTime}, this service takes {journeyLengthHours} {journeyLengthHoursEnabled, select, true{hour{journeyLengthHours, plural, =1 {} other {s}}} false{} other {}} {journeyLengthMinutes} minute{journeyLengthMinutes, plural, =1 {} other {s}}, is {numberOfChanges, plural, =0 {direct} =1 {{numberOfChanges} change} other {{numberOfChanges} changes}}, {isSelected, select, true {selected, tap to deselect} false {tap to select} other {}}',
+  'createAlert.journeyScreen.changes':
+    '{changes, plural, =0 {Direct} =1 {1 Change} other {{changes} Changes}}',
+  'createAlert.journeyScreen.removeTrain.sr': 'Remove the {time} train',
   'createAlert.durationScreen.screenTitle': 'Alert duration',
   'createAlert.durationScreen.screenHeading': 'Select one of the options below',
   'createAlert.durationScreen.halfYear.heading': '6 months',
@@ -107,12 +113,31 @@ export const journeyAlertsMessages = {
     'Press to view and manage your journey alerts',
   'journeyAlert.title': 'Journey alert',
   'journeyAlert.pause': 'Pause all alerts on this journey today',
+  'journeyAlert.pause.agree': 'Yes, mute',
+  'journeyAlert.pause.question':
+    'Are you sure you want to mute your alert from {origin} to {destination} for today?',
   'journeyAlert.alertMuted': 'This alert is muted today',
   'journeyAlert.reactivate': 'Reactivate alert',
+  'journeyAlert.reactivate.question': 'Would you like to reactivate the alert?',
   'journeyAlert.pauseAllAlertsToday': 'Pauses all alerts today',
+  'journeyAlert.pauseAllAlertsToday.question':
+    'Are you sure you want to mute all alerts for today?',
   'journeyAlert.reactivateAllAlerts': 'Reactivate all alerts',
+  'journeyAlert.reactivateAllAlerts.question': 'Would you like to reactivate all alerts?',
   'journeyAlert.subtitle':
     'Delays and disruption can change, keep up to date with this service by checking our live departure board',
+  'journeyAlert.agree': 'Yes',
+  'journeyAlert.service.sr':
+    '{heading}. {origin} {departure}, {destination} {arrival}. Show calling points',
+  'journeyAlert.liveBoard': 'Live departure board',
+  'journeyAlert.liveBoard.sr': 'open live departure board',
+  'journeyAlert.timetableChange.tickets':
+    'Please check your journey to see if this will affect your travel plans. You can use our {planner} to re-plan your journey, or you can {refund} your ticket.',
+  'journeyAlert.timetableChange.planner': 'journey planner',
+  'journeyAlert.timetableChange.refund': 'change or refund',
+  'journeyAlert.timetableChange.assistance':
+    'If you have booked Assisted travel please remember to also {booking}.',
+  'journeyAlert.timetableChange.booking': 'update your booking',
   'journeyAlerts.details.sr': '{alertBody} received {receivedTime} ago',
   'journeyAlerts.title': 'Journey alerts',
   'journeyAlerts.sr.goBack': 'Tap to go back to the previous screen.',
@@ -150,6 +175,17 @@ export const journeyAlertsMessages = {
   'journeyAlerts.pause.oneMonth.sr': '1 month option',
   'journeyAlerts.pause.selectDate': 'Select a date',
   'journeyAlerts.pause.selectDate.sr': 'Select a date manually',
+  'journeyAlerts.pause.from': 'Pause alert from {date}',
+  'journeyAlerts.pause.to': 'Pause alert to',
+  'journeyAlerts.pause.question': 'When do you want to reactivate your alert?',
+  'journeyAlerts.pause.reactivation':
+    'This alert will remain paused until you reactivate it within your account.',
+  'journeyAlerts.pause.effect':
+    'You will not be alerted on any disruption to this journey whilst the alert is paused.',
+  'journeyAlerts.signIn.text': 'In order to create and manage alerts you need to log in.',
+  'journeyAlerts.signIn.button': 'Log in',
+  'journeyAlerts.received.title': 'Notifications',
+  'journeyAlerts.received.count': '{count} notification{count, plural, =1 {} other {s}} today',
   'manageAlert.btnTitle': 'Manage alerts',
   'manageAlert.btnTitle.sr': 'Tap to manage your journey alerts',
   'manageAlert.ongoing': 'Ongoing',
@@ -188,4 +224,8 @@ export const journeyAlertsMessages = {
   'manageAlert.deleteMessage':
     'Are you sure you want to delete your alert from {origin} to {destination}?',
   'manageAlert.weekdays': 'Weekdays',
+  'manageAlert.title': 'Manage alerts',
+  'manageAlert.to': 'to',
+  'manageAlert.trains': 'Trains:',
+  'editAlert.title': 'Edit your journey alert',
 };

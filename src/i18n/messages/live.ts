@@ -97,6 +97,7 @@ export const liveMessages = {
   'liveTab.callingPoints.splitTitle.Join': 'Joins train from {station}',
   'liveTab.callingPoints.header.sr':
     '{departureTime} from {departureStation} arriving at {arrivalStation} at {arrivalTime}. This service is a {toc} service which {coaches, plural, =0 {} =1 {has {coaches} coach and} other {has {coaches} coaches and}} takes {hasHours, select, true {{hours} hr} other {}} {hasMinutes, select, true {{minutes} mins} false {} other {}}. This service is {serviceStatus}.',
+  'liveTab.clearStation.sr': 'Clear {station}',
   'stationDetailsScreen.sr.onScreenEnter': 'Station details screen',
   'stationDetailsScreen.sr.navigateBack': 'Tap to go back to the previous screen.',
   'stationDetailsScreen.sr.screenTitle': '{stationName} station details',

@@ -252,6 +252,10 @@ export const menuMessages = {
   'menuScreen.refund.error.default.message':
     'Please re-attempt to initiate a refund request through your online account after sometime or fill in the refund form to request refund through Customer Service.',
   'menuScreen.refund.error.default.button.title': 'Return to My order',
+  'menuScreen.refund.unknown.label': 'We do not know yet whether your refund was accepted',
+  'menuScreen.refund.unknown.description':
+    'The connection was lost after you confirmed. Please check again before you ask for another refund.',
+  'menuScreen.refund.unknown.check': 'Check again',
   'menuScreen.editAddress.navigationTitle': 'Edit your address',
   'menuScreen.usercentrics.attention': 'Attention',
   'menuScreen.usercentrics.restartApp':

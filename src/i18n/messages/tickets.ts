@@ -169,6 +169,7 @@ export const ticketsMessages = {
   'tickets.coupon.seat': 'SEAT',
   'tickets.coupon.reservations': 'RESERVATIONS',
   'tickets.coupon.seeItinerary': 'See Itinerary',
+  'tickets.lastUpdated': 'Last updated: {date} at {time}',
   'ticketsScreen.main.title': 'My tickets',
   'ticketsScreen.main.sr.title':
     'Tickets main screen. You can view and load your tickets from here.',

@@ -50,4 +50,8 @@ export const trackMyJourneyMessages = {
   'trackMyJourney.journeyInfo.share.link.description': 'Follow my journey to {stationToCRS}',
   'trackMyJourney.journeyInfo.share.error.message': 'Connection interrupted, please try again',
   'trackMyJourney.pinButton.title': 'Pin to Home',
+  'trackMyJourney.sr.close': 'Close Track my journey',
+  'trackMyJourney.trainGone.title': 'No live information',
+  'trackMyJourney.trainGone.description':
+    'This train has finished its journey, or there is no live information about it.',
 };
