@@ -12,12 +12,19 @@
  */
 import { connectPayments } from './connectPayments';
 
+export { AmendAssistBookingNavigation } from '@/features/assistedTravel/amendment/AmendAssistBookingNavigation';
+export { AssistBookingNavigation } from '@/features/assistedTravel/booking/AssistBookingNavigation';
 export { MobilityGuide } from '@/features/assistedTravel/home/MobilityGuide';
+export { ProfileEditionNavigation } from '@/features/assistedTravel/profile/edition/ProfileEditionNavigation';
+export { ProfileCreationNavigation } from '@/features/assistedTravel/profile/ProfileCreationNavigation';
 export { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 export { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 export { EditCommonJourneys } from '@/features/commonJourneys/editing/EditCommonJourneys';
 export { DelayRepayClaimNavigation } from '@/features/delayRepay/wizard/DelayRepayClaimNavigation';
+export { DigitalRailcardsFormNavigation } from '@/features/digitalRailcards/form/DigitalRailcardsFormNavigation';
 export { DRCPresentation } from '@/features/digitalRailcards/presentation/DRCPresentation';
+export { PrioritySeatNavigation } from '@/features/disabilityCards/prioritySeat/PrioritySeatNavigation';
+export { ReportFaultNavigation } from '@/features/faultReporting/ReportFaultNavigation';
 export { FeedbackModal } from '@/features/feedback/FeedbackModal';
 export { EditDashboard } from '@/features/home/editing/EditDashboard';
 export { homeParts } from '@/features/home/homeParts';
@@ -32,6 +39,8 @@ export { ManageJourneyAlerts } from '@/features/journeyAlerts/manage/ManageJourn
 export { PauseJourneyAlerts } from '@/features/journeyAlerts/manage/PauseJourneyAlerts';
 export { JourneyAlert } from '@/features/journeyAlerts/received/JourneyAlert';
 export { Ocdr } from '@/features/oneClickDelayRepay/home/Ocdr';
+export { OCDRJourneyNavigation } from '@/features/oneClickDelayRepay/regularJourneys/OCDRJourneyNavigation';
+export { SetupOCDRNavigation } from '@/features/oneClickDelayRepay/setUp/SetupOCDRNavigation';
 export { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 export { JourneyInfoFutureDetails } from '@/features/results/details/JourneyInfoFutureDetails';
 export { StationDetails } from '@/features/stations/StationDetails';
@@ -45,18 +54,9 @@ export { ForceUpdateScreen } from '@/features/versioning/ForceUpdateScreen';
 export { Welcome } from '@/features/welcome/Welcome';
 export { BackgroundWork } from './initializer/BackgroundWork';
 export { routeLink } from './initializer/linkRouting';
-export { AmendAssistBookingNavigation } from './navigation/AmendAssistBookingNavigation';
-export { AssistBookingNavigation } from './navigation/AssistBookingNavigation';
-export { DigitalRailcardsFormNavigation } from './navigation/DigitalRailcardsFormNavigation';
 export { LiveNavigation } from './navigation/LiveNavigation';
 export { MenuNavigation } from './navigation/MenuNavigation';
-export { OCDRJourneyNavigation } from './navigation/OCDRJourneyNavigation';
 export { PlanNavigation } from './navigation/PlanNavigation';
-export { PrioritySeatNavigation } from './navigation/PrioritySeatNavigation';
-export { ProfileCreationNavigation } from './navigation/ProfileCreationNavigation';
-export { ProfileEditionNavigation } from './navigation/ProfileEditionNavigation';
-export { ReportFaultNavigation } from './navigation/ReportFaultNavigation';
-export { SetupOCDRNavigation } from './navigation/SetupOCDRNavigation';
 export { SignInFlow } from './navigation/SignInFlow';
 export { TicketsNavigation } from './navigation/TicketsNavigation';
 

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
 import { ErrorCannotBeFilled } from '@/features/changeovers/outcome/ErrorCannotBeFilled';
@@ -9,7 +10,6 @@ import { PaymentChangeover } from '@/features/changeovers/payment/PaymentChangeo
 import { ResultsNewJourney } from '@/features/changeovers/results/ResultsNewJourney';
 import { SearchNewJourney } from '@/features/changeovers/search/SearchNewJourney';
 import { useOrderAfterVisit } from '@/features/orderHistory/useOrderAfterVisit';
-import { createStack } from './createStack';
 
 const ChangeoversStack = createStack<ChangeoversParameters>(
   {

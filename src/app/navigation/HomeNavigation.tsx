@@ -1,8 +1,8 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { Home, type HomeProps } from '@/features/home/Home';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import { useLaterCode } from '../useLaterCode';
-import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 
 /** Does not ask for its parts, which would hold up the first screen: `AppInitializer` does, afterwards. */

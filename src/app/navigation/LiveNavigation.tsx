@@ -1,10 +1,10 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 import { Live } from '@/features/live/Live';
 import type { LiveParameters } from '@/features/live/liveParameters';
 import { CallingPoints } from '@/features/trackMyJourney/callingPoints/CallingPoints';
-import { createStack } from './createStack';
 
 export const LiveNavigation = createStack<LiveParameters>({
   [Routes.LIVE_MAIN]: Live,

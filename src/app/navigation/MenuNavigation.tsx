@@ -1,12 +1,15 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { MenuNavigationHeader } from '@/components/headers/MenuNavigationHeader';
+import { createStack } from '@/components/layout/createStack';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { EditAddress } from '@/features/account/addresses/EditAddress';
 import { AccountDetails } from '@/features/account/details/AccountDetails';
 import { Preferences } from '@/features/account/preferences/Preferences';
+import { AssistedTravelNavigation } from '@/features/assistedTravel/AssistedTravelNavigation';
 import { PassengerAssistInfoScreen } from '@/features/assistedTravel/home/PassengerAssistInfoScreen';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { DelayRepayInformation } from '@/features/delayRepay/information/DelayRepayInformation';
+import { DigitalRailcardsNavigation } from '@/features/digitalRailcards/DigitalRailcardsNavigation';
 import {
   JamCardConfirmation,
   JamCardCustomerDetails,
@@ -20,6 +23,7 @@ import {
   SunflowerCardCustomerDetails,
   SunflowerCardResult,
 } from '@/features/disabilityCards/sunflowerCard/sunflowerCard';
+import { FaultReportingNavigation } from '@/features/faultReporting/FaultReportingNavigation';
 import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
 import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';
 import { JourneyAlerts } from '@/features/journeyAlerts/hub/JourneyAlerts';
@@ -35,6 +39,7 @@ import { Menu } from '@/features/menu/Menu';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { Settings } from '@/features/menu/Settings';
 import { Ocdr } from '@/features/oneClickDelayRepay/home/Ocdr';
+import { OCDRNavigation } from '@/features/oneClickDelayRepay/OCDRNavigation';
 import { AmendTicket } from '@/features/orderHistory/AmendTicket';
 import { OrderDetails } from '@/features/orderHistory/details/OrderDetails';
 import { JourneyDetails } from '@/features/orderHistory/journey/JourneyDetails';
@@ -46,12 +51,7 @@ import { ItsoRefundsSuccess } from '@/features/refunds/season/ItsoRefundsSuccess
 import { RequestNewVexoCard } from '@/features/smartcards/replacement/RequestNewVexoCard';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
-import { AssistedTravelNavigation } from './AssistedTravelNavigation';
 import { ChangeoversNavigation } from './ChangeoversNavigation';
-import { createStack } from './createStack';
-import { DigitalRailcardsNavigation } from './DigitalRailcardsNavigation';
-import { FaultReportingNavigation } from './FaultReportingNavigation';
-import { OCDRNavigation } from './OCDRNavigation';
 
 const withHeader = (titleKey: MessageId): NativeStackNavigationOptions => ({
   headerShown: true,

@@ -1,3 +1,4 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { JourneyInfoCallingPointsFuture } from '@/features/commonJourneys/callingPoints/JourneyInfoCallingPointsFuture';
@@ -22,7 +23,6 @@ import { OtherFares } from '@/features/results/fares/OtherFares';
 import { PlanOysterInfo } from '@/features/results/fares/PlanOysterInfo';
 import { PlanResults } from '@/features/results/PlanResults';
 import { TicketMoreInfo } from '@/features/tickets/information/TicketMoreInfo';
-import { createStack } from './createStack';
 import { PlanStack } from './PlanStack';
 
 const Screens = createStack<PlanParameters>({

@@ -1,5 +1,5 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
-import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import type { RootParameters } from './routeParameters';
 import { TabNavigation } from './TabNavigation';

@@ -1,3 +1,4 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
@@ -17,7 +18,6 @@ import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import { OrderDetails } from '@/features/tickets/webPages/OrderDetails';
 import { ChangeoversNavigation } from './ChangeoversNavigation';
-import { createStack } from './createStack';
 import { TicketsMain } from './TicketsMain';
 
 export const TicketsNavigation = createStack<TicketsParameters>({

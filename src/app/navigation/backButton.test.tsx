@@ -1,12 +1,12 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { FormStep } from '@/components/forms/FormStep';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { navigationReference } from '@/services/navigation';
 import { AppProviders } from '../testing/AppProviders';
 import { startStore } from '../testing/startStore';
 import { press } from '../testing/user';
-import { createStack } from './createStack';
 import { NavigationContainer } from './NavigationContainer';
 
 const { TABS_NAVIGATION, REPORT_FAULT_NAVIGATION, REPORT_FAULT_PHOTO } = Routes;

@@ -3,8 +3,8 @@ import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { FunctionComponent } from 'react';
 import { Text } from 'react-native';
+import { createStack } from '@/components/layout/createStack';
 import { navigationReference } from '@/services/navigation';
-import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 
 let mockIsOnline = false;

@@ -1,5 +1,4 @@
 import { screen, waitFor, within } from '@testing-library/react';
-import { ReportFaultNavigation } from '@/app/navigation/ReportFaultNavigation';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
@@ -8,6 +7,7 @@ import { FaultCategory, FaultLocation } from '@/config/faultReporting';
 import { Routes } from '@/config/routes';
 import { readUploads } from '@/services/files/uploadRecords';
 import { createFaultReportForm, type FaultReportForm } from './FaultReportForm';
+import { ReportFaultNavigation } from './ReportFaultNavigation';
 
 const backend = startBackend();
 

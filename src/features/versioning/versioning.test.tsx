@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { createStack } from '@/app/navigation/createStack';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { press } from '@/app/testing/user';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { updates } from '@/platform/updates';
 import { navigationReference } from '@/services/navigation';

@@ -1,5 +1,4 @@
 import { screen, waitFor, within } from '@testing-library/react';
-import { PrioritySeatNavigation } from '@/app/navigation/PrioritySeatNavigation';
 import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
@@ -11,6 +10,7 @@ import type { LondonClockDate } from '@/model/londonTime';
 import { developmentPassword } from '../../../../backend/world/readyCustomers';
 import { getPriorityCardNextRoute } from './getPriorityCardNextRoute';
 import type { PrioritySeatApplication } from './PrioritySeatApplication';
+import { PrioritySeatNavigation } from './PrioritySeatNavigation';
 
 const backend = startBackend();
 const { MEDICAL_CONDITION, OVER_AGE, PREGNANCY, TRAVELLING_WITH_INFANT } = PrioritySeatCardReasons;

@@ -4,7 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { guardScreen } from '@/components/layout/ScreenGuard';
+import { guardScreen } from './ScreenGuard';
 
 type ScreenProps<Parameters extends ParamListBase, Name extends keyof Parameters> = {
   route: RouteProp<Parameters, Name>;

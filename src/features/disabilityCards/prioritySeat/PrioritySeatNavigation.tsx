@@ -1,20 +1,20 @@
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
-import type { PrioritySeatParameters } from '@/features/disabilityCards/disabilityCardsParameters';
+import type { PrioritySeatParameters } from '../disabilityCardsParameters';
 import {
   PrioritySeatCardTravellingWithInfant,
   PrioritySeatMedicalTemporary,
   PrioritySeatOverAge,
   PrioritySeatPregnancy,
-} from '@/features/disabilityCards/prioritySeat/dateSteps';
-import { PrioritySeatComplete } from '@/features/disabilityCards/prioritySeat/PrioritySeatComplete';
-import { PrioritySeatConfirmation } from '@/features/disabilityCards/prioritySeat/PrioritySeatConfirmation';
-import { PrioritySeatContactPreferences } from '@/features/disabilityCards/prioritySeat/PrioritySeatContactPreferences';
-import { PrioritySeatCriteria } from '@/features/disabilityCards/prioritySeat/PrioritySeatCriteria';
-import { PrioritySeatCustomerDetails } from '@/features/disabilityCards/prioritySeat/PrioritySeatCustomerDetails';
-import { PrioritySeatMedicalCondition } from '@/features/disabilityCards/prioritySeat/PrioritySeatMedicalCondition';
-import { PrioritySeatReasons } from '@/features/disabilityCards/prioritySeat/PrioritySeatReasons';
-import { PrioritySeatUploadFiles } from '@/features/disabilityCards/prioritySeat/PrioritySeatUploadFiles';
-import { createStack } from './createStack';
+} from './dateSteps';
+import { PrioritySeatComplete } from './PrioritySeatComplete';
+import { PrioritySeatConfirmation } from './PrioritySeatConfirmation';
+import { PrioritySeatContactPreferences } from './PrioritySeatContactPreferences';
+import { PrioritySeatCriteria } from './PrioritySeatCriteria';
+import { PrioritySeatCustomerDetails } from './PrioritySeatCustomerDetails';
+import { PrioritySeatMedicalCondition } from './PrioritySeatMedicalCondition';
+import { PrioritySeatReasons } from './PrioritySeatReasons';
+import { PrioritySeatUploadFiles } from './PrioritySeatUploadFiles';
 
 /** The application for a priority seat card, shown over the tabs. */
 export const PrioritySeatNavigation = createStack<PrioritySeatParameters>(

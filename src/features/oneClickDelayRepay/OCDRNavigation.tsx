@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
-import { OCDRHomePage } from '@/features/oneClickDelayRepay/home/OCDRHomePage';
-import { OCDRSignUp } from '@/features/oneClickDelayRepay/home/OCDRSignUp';
-import type { OneClickParameters } from '@/features/oneClickDelayRepay/oneClickParameters';
-import { OCDRRegularJourneys } from '@/features/oneClickDelayRepay/regularJourneys/OCDRRegularJourneys';
 import { useSession } from '@/services/session/useSession';
-import { createStack } from './createStack';
+import { OCDRHomePage } from './home/OCDRHomePage';
+import { OCDRSignUp } from './home/OCDRSignUp';
+import type { OneClickParameters } from './oneClickParameters';
+import { OCDRRegularJourneys } from './regularJourneys/OCDRRegularJourneys';
 
 const Screens = createStack<OneClickParameters>({
   [Routes.OCDR_SIGN_UP]: OCDRSignUp,

@@ -1,0 +1,19 @@
+import { createStack } from '@/components/layout/createStack';
+import { Routes } from '@/config/routes';
+import type { AssistedTravelParameters } from './assistanceParameters';
+import { RequestSubmitted } from './booking/RequestSubmitted';
+import { AssistedTravel } from './home/AssistedTravel';
+import { Helplines } from './home/Helplines';
+import { Profile } from './profile/Profile';
+import { AssistRequest } from './requests/AssistRequest';
+import { AssistRequests } from './requests/AssistRequests';
+
+/** Help at stations, in the Menu tab. */
+export const AssistedTravelNavigation = createStack<AssistedTravelParameters>({
+  [Routes.ASSISTED_TRAVEL]: AssistedTravel,
+  [Routes.ASSISTANCE_HELPLINES]: Helplines,
+  [Routes.A11Y_PROFILE]: Profile,
+  [Routes.ASSIST_BOOKING_REQUESTS]: AssistRequests,
+  [Routes.ASSIST_BOOKING_REQUEST]: AssistRequest,
+  [Routes.ASSIST_BOOKING_SUBMITTED]: RequestSubmitted,
+});
