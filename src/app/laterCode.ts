@@ -54,10 +54,10 @@ export { ForceUpdateScreen } from '@/features/versioning/ForceUpdateScreen';
 export { Welcome } from '@/features/welcome/Welcome';
 export { BackgroundWork } from './initializer/BackgroundWork';
 export { routeLink } from './initializer/linkRouting';
+export { AuthNavigation } from './navigation/AuthNavigation';
 export { LiveNavigation } from './navigation/LiveNavigation';
 export { MenuNavigation } from './navigation/MenuNavigation';
 export { PlanNavigation } from './navigation/PlanNavigation';
-export { SignInFlow } from './navigation/SignInFlow';
 export { TicketsNavigation } from './navigation/TicketsNavigation';
 
 connectPayments();

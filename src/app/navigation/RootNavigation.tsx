@@ -8,7 +8,7 @@ import { TabNavigation } from './TabNavigation';
 export const RootNavigation = createStack<RootParameters>(
   {
     [Routes.TABS_NAVIGATION]: TabNavigation,
-    [Routes.AUTH_NAVIGATION]: lazyScreen((code) => code.SignInFlow),
+    [Routes.AUTH_NAVIGATION]: lazyScreen((code) => code.AuthNavigation),
     [Routes.WELCOME]: lazyScreen((code) => code.Welcome),
     [Routes.PROFILE_CREATION_NAVIGATION]: lazyScreen((code) => code.ProfileCreationNavigation),
     [Routes.PROFILE_EDITION_NAVIGATION]: lazyScreen((code) => code.ProfileEditionNavigation),

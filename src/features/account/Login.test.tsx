@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { openScreen, Placeholder } from '@/app/testing/openScreen';
+import { AuthNavigation } from '@/app/navigation/AuthNavigation';
+import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
@@ -17,12 +18,10 @@ import { logout } from '@/services/session/logout';
 import { getSession, resetSessionState, setSession } from '@/services/session/sessionSlice';
 import * as analytics from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';
-import { AuthNavigation } from './AuthNavigation';
 import type { LoginParameters } from './authParameters';
 
 const PASSWORD = 'Passenger1';
 
-const Auth = () => <AuthNavigation CustomerService={Placeholder} />;
 const session = () => getSession(store.getState());
 const backend = startBackend();
 let sendEvent: jest.SpyInstance;
@@ -40,7 +39,7 @@ const open = async (params?: LoginParameters) => {
   const [from] = params?.redirectData ?? [];
   const below = from ? [Routes.TABS_NAVIGATION, from] : undefined;
   const login = { screen: Routes.LOGIN, params };
-  await openScreen(Routes.AUTH_NAVIGATION, Auth, login, { below });
+  await openScreen(Routes.AUTH_NAVIGATION, AuthNavigation, login, { below });
   await waitForLogin();
 };
 
@@ -124,7 +123,7 @@ it('returns a customer whose sign-in has expired to the form that was open', asy
   const below = [Routes.TABS_NAVIGATION, Routes.DELAY_REPAY_CLAIM_NAVIGATION];
   dispatch(setSession({ id: 100002 }));
   dispatch(resetSessionState({ isRefreshTokenExpired: true }));
-  await openScreen(Routes.AUTH_NAVIGATION, Auth, { screen: Routes.LOGIN }, { below });
+  await openScreen(Routes.AUTH_NAVIGATION, AuthNavigation, { screen: Routes.LOGIN }, { below });
   await waitForLogin();
   await signIn('tickets@passenger.example');
   await waitFor(() => expect(openScreens()).toEqual(below));

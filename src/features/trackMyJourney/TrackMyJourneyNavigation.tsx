@@ -1,10 +1,7 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Pressable } from 'react-native';
 import { MenuNavigationHeader } from '@/components/headers/MenuNavigationHeader';
-import { guardScreen } from '@/components/layout/ScreenGuard';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -15,8 +12,6 @@ import { TMJCallingPointsScreen } from './callingPoints/TMJCallingPointsScreen';
 import { SelectDestinationScreen } from './selectJourney/SelectDestinationScreen';
 import { SelectJourneyScreen } from './selectJourney/SelectJourneyScreen';
 import { openHome } from './tracking';
-
-const { Navigator, Screen } = createNativeStackNavigator<TrackMyJourneyParameters>();
 
 const Close = () => (
   <Pressable
@@ -30,28 +25,22 @@ const Close = () => (
 );
 
 const withTitle = (titleKey: MessageId): NativeStackNavigationOptions => ({
+  headerShown: true,
   header: (props) => (
     <MenuNavigationHeader {...props} titleKey={titleKey} rightSection={<Close />} />
   ),
 });
 
 /** Finds the customer's train, asks where they get off, and follows it. */
-export const TrackMyJourneyNavigation = () => (
-  <Navigator screenLayout={guardScreen}>
-    <Screen
-      name={Routes.TMJ_SELECT_JOURNEY}
-      component={SelectJourneyScreen}
-      options={withTitle('trackMyJourney.selectJourney.title')}
-    />
-    <Screen
-      name={Routes.TMJ_SELECT_DESTINATION}
-      component={SelectDestinationScreen}
-      options={withTitle('trackMyJourney.selectDestination.title')}
-    />
-    <Screen
-      name={Routes.TMJ_CALLING_POINTS}
-      component={TMJCallingPointsScreen}
-      options={withTitle('trackMyJourney.title')}
-    />
-  </Navigator>
+export const TrackMyJourneyNavigation = createStack<TrackMyJourneyParameters>(
+  {
+    [Routes.TMJ_SELECT_JOURNEY]: SelectJourneyScreen,
+    [Routes.TMJ_SELECT_DESTINATION]: SelectDestinationScreen,
+    [Routes.TMJ_CALLING_POINTS]: TMJCallingPointsScreen,
+  },
+  {
+    [Routes.TMJ_SELECT_JOURNEY]: withTitle('trackMyJourney.selectJourney.title'),
+    [Routes.TMJ_SELECT_DESTINATION]: withTitle('trackMyJourney.selectDestination.title'),
+    [Routes.TMJ_CALLING_POINTS]: withTitle('trackMyJourney.title'),
+  },
 );

@@ -1,16 +1,19 @@
 import { screen, waitFor } from '@testing-library/react';
-import { openScreen, Placeholder } from '@/app/testing/openScreen';
+import { AuthNavigation } from '@/app/navigation/AuthNavigation';
+import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { AuthNavigation } from '../AuthNavigation';
 
 const backend = startBackend();
-const Auth = () => <AuthNavigation CustomerService={Placeholder} />;
 const reset = { path: '/customers/reset-password' };
 
 const open = (name: Routes, email: string) =>
-  openScreen(Routes.AUTH_NAVIGATION, Auth, { screen: name, params: { email }, initial: false });
+  openScreen(Routes.AUTH_NAVIGATION, AuthNavigation, {
+    screen: name,
+    params: { email },
+    initial: false,
+  });
 
 it('reactivates a locked account without asking for its address', async () => {
   await open(Routes.ACCOUNT_LOCKED, 'dormant@passenger.example');

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
 import { format, subYears } from 'date-fns';
-import { openScreen, Placeholder } from '@/app/testing/openScreen';
+import { AuthNavigation } from '@/app/navigation/AuthNavigation';
+import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { EventsAnalytics } from '@/config/analyticsNames';
@@ -11,7 +12,6 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { getSession } from '@/services/session/sessionSlice';
 import * as analytics from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
-import { AuthNavigation } from '../AuthNavigation';
 import type { AuthParameters } from '../authParameters';
 import { areOffersBarred, changeConsents, isAgeAsked, startConsents } from './emailConsents';
 import { identityRules } from './identityRules';
@@ -19,11 +19,10 @@ import { identityRules } from './identityRules';
 const EMAIL = 'ann@passenger.example';
 const PASSWORD = 'Passenger1';
 const backend = startBackend();
-const Auth = () => <AuthNavigation CustomerService={Placeholder} />;
 const session = () => getSession(store.getState());
 
 const openAuth = <Name extends keyof AuthParameters>(name: Name, params: AuthParameters[Name]) =>
-  openScreen(Routes.AUTH_NAVIGATION, Auth, { screen: name, params });
+  openScreen(Routes.AUTH_NAVIGATION, AuthNavigation, { screen: name, params });
 
 it('registers without a smartcard, and returns to where the account was asked for', async () => {
   const sendEvent = jest.spyOn(analytics.useAnalytics(), 'sendEvent');

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
 import { BannerComponent } from '@/components/status/BannerComponent';
@@ -11,6 +12,7 @@ import { navigate } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
 import {
+  cancelEdit,
   getDelayRepayDetailsClaimsArr,
   getDelayRepayDetailsItem,
   getDelayRepayDetailsReimbursement,
@@ -41,6 +43,13 @@ export const ClaimDetails = () => {
   const { submit, isSubmitting, isUnsure, unsureText } = useSubmission();
   const { change, openingStep } = useChangeClaim();
   const [isCaptchaOpen, setIsCaptchaOpen] = useState(false);
+
+  // Every way back to the review ends a change that was not finished.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(cancelEdit());
+    }, []),
+  );
 
   const onSubmitPress = () => {
     const missing = getMissingStep();

@@ -1,11 +1,5 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { guardScreen } from '@/components/layout/ScreenGuard';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
-import { useDispatch } from '@/store/hooks';
 import { AddressSelection } from '../claimant/AddressSelection';
 import { CreateAccountStep } from '../claimant/CreateAccountStep';
 import { CustomerDetails } from '../claimant/CustomerDetails';
@@ -20,7 +14,6 @@ import { DelayLength } from '../delay/DelayLength';
 import { DelayReason } from '../delay/DelayReason';
 import { DelayReasonDetails } from '../delay/DelayReasonDetails';
 import { DelayRepayResubmit } from '../delay/DelayRepayResubmit';
-import { cancelEdit } from '../drafts/delayRepayDetailsSlice';
 import { ClaimsHistory } from '../journey/ClaimsHistory';
 import { JourneyDetailsManualInput } from '../journey/JourneyDetailsManualInput';
 import { JourneyManualInput } from '../journey/JourneyManualInput';
@@ -41,86 +34,58 @@ import { TicketParerManualInput } from '../tickets/TicketParerManualInput';
 import { TicketSmartcardDetails } from '../tickets/TicketSmartcardDetails';
 import { TicketsList } from '../tickets/TicketsList';
 import { TicketTypeSelection } from '../tickets/TicketTypeSelection';
-import { type ClaimParameters, type ClaimScreenProps, claimProgress } from './claimParameters';
+import { type ClaimParameters, claimDefaults } from './claimParameters';
 import { LeaveClaimQuestion } from './LeaveClaimQuestion';
 
-type Screens = {
-  readonly [Route in keyof ClaimParameters]: ComponentType<ClaimScreenProps<Route>>;
-};
-
-const screens: Screens = {
-  [Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]: CustomerDetails,
-  [Routes.DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP]: CreateAccountStep,
-  [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: AddressSelection,
-  [Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS]: ManuallyInputAddress,
-  [Routes.DELAY_REPAY_CLAIM_DATE_SELECTION]: DateSelection,
-  [Routes.DELAY_REPAY_DATE_CUSTOM_SELECTION]: DateCustomSelection,
-  [Routes.DELAY_REPAY_TICKET_LIST]: TicketsList,
-  [Routes.DELAY_REPAY_JOURNEY_TYPE_SELECTION]: JourneyTypeSelection,
-  [Routes.DELAY_REPAY_TICKET_TYPE_SELECTION]: TicketTypeSelection,
-  [Routes.DELAY_REPAY_QORB_TYPE_SELECTION]: QorbTypeSelection,
-  [Routes.DELAY_REPAY_QORB_DETAILS]: QorbsDetails,
-  [Routes.DELAY_REPAY_PAPER_SEASON_TICKET_LOOKUP]: PaperSeasonLookup,
-  [Routes.DELAY_REPAY_PAPER_SEASON_TICKETS_LIST]: PaperSeasonTicketsList,
-  [Routes.DELAY_REPAY_TICKET_PAPER_MANUAL_INPUT]: TicketParerManualInput,
-  [Routes.DELAY_REPAY_TICKET_PAPER_SEASON_MANUAL_INPUT]: TicketPaperSeasonDetails,
-  [Routes.DELAY_REPAY_TICKET_UPLOAD_IMAGE]: TicketImageUpload,
-  [Routes.DELAY_REPAY_ETICKET_TYPE_SELECTION]: ETicketTypeSelection,
-  [Routes.DELAY_REPAY_ETICKET_DETAILS]: ETicketDetails,
-  [Routes.DELAY_REPAY_OYSTER_IMAGE_UPLOAD]: TicketOysterImageUpload,
-  [Routes.DELAY_REPAY_OYSTER_DETALES]: TicketOysterDetails,
-  [Routes.DELAY_REPAY_SMARTCARD_DETAILS]: TicketSmartcardDetails,
-  [Routes.DELAY_REPAY_CLAIMS_HISTORY]: ClaimsHistory,
-  [Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT]: JourneyManualInput,
-  [Routes.DELAY_REPAY_JOURNEY_DETAILS_MANUAL_INPUT]: JourneyDetailsManualInput,
-  [Routes.DELAY_REPAY_DELAY_REASON]: DelayReason,
-  [Routes.DELAY_REPAY_DELAY_REASON_DETAILS]: DelayReasonDetails,
-  [Routes.DELAY_REPAY_DELAY_REASON_RESUBMIT]: DelayRepayResubmit,
-  [Routes.DELAY_REPAY_DELAY_LENGTH]: DelayLength,
-  [Routes.DELAY_REPAY_COMPENSATION]: Compensation,
-  [Routes.DELAY_REPAY_CHARITY]: Charity,
-  [Routes.DELAY_REPAY_CLAIM_DETAILS]: ClaimDetails,
-  [Routes.DELAY_REPAY_CLAIM_SUCCESS]: ClaimSuccess,
-  [Routes.DELAY_REPAY_CLAIMS]: DelayRepayClaims,
-  [Routes.DELAY_REPAY_CLAIMS_FILTERS]: DelayRepayClaimsFilters,
-};
-
-const withoutSwipe: NativeStackNavigationOptions = { gestureEnabled: false };
-const options: { readonly [Route in keyof ClaimParameters]?: NativeStackNavigationOptions } = {
-  [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: withoutSwipe,
-  [Routes.DELAY_REPAY_CLAIM_SUCCESS]: withoutSwipe,
-};
-
-const { Navigator, Screen } = createNativeStackNavigator<ClaimParameters>();
-const routes = Object.keys(screens) as (keyof ClaimParameters)[];
+const Steps = createStack<ClaimParameters>(
+  {
+    [Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]: CustomerDetails,
+    [Routes.DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP]: CreateAccountStep,
+    [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: AddressSelection,
+    [Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS]: ManuallyInputAddress,
+    [Routes.DELAY_REPAY_CLAIM_DATE_SELECTION]: DateSelection,
+    [Routes.DELAY_REPAY_DATE_CUSTOM_SELECTION]: DateCustomSelection,
+    [Routes.DELAY_REPAY_TICKET_LIST]: TicketsList,
+    [Routes.DELAY_REPAY_JOURNEY_TYPE_SELECTION]: JourneyTypeSelection,
+    [Routes.DELAY_REPAY_TICKET_TYPE_SELECTION]: TicketTypeSelection,
+    [Routes.DELAY_REPAY_QORB_TYPE_SELECTION]: QorbTypeSelection,
+    [Routes.DELAY_REPAY_QORB_DETAILS]: QorbsDetails,
+    [Routes.DELAY_REPAY_PAPER_SEASON_TICKET_LOOKUP]: PaperSeasonLookup,
+    [Routes.DELAY_REPAY_PAPER_SEASON_TICKETS_LIST]: PaperSeasonTicketsList,
+    [Routes.DELAY_REPAY_TICKET_PAPER_MANUAL_INPUT]: TicketParerManualInput,
+    [Routes.DELAY_REPAY_TICKET_PAPER_SEASON_MANUAL_INPUT]: TicketPaperSeasonDetails,
+    [Routes.DELAY_REPAY_TICKET_UPLOAD_IMAGE]: TicketImageUpload,
+    [Routes.DELAY_REPAY_ETICKET_TYPE_SELECTION]: ETicketTypeSelection,
+    [Routes.DELAY_REPAY_ETICKET_DETAILS]: ETicketDetails,
+    [Routes.DELAY_REPAY_OYSTER_IMAGE_UPLOAD]: TicketOysterImageUpload,
+    [Routes.DELAY_REPAY_OYSTER_DETALES]: TicketOysterDetails,
+    [Routes.DELAY_REPAY_SMARTCARD_DETAILS]: TicketSmartcardDetails,
+    [Routes.DELAY_REPAY_CLAIMS_HISTORY]: ClaimsHistory,
+    [Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT]: JourneyManualInput,
+    [Routes.DELAY_REPAY_JOURNEY_DETAILS_MANUAL_INPUT]: JourneyDetailsManualInput,
+    [Routes.DELAY_REPAY_DELAY_REASON]: DelayReason,
+    [Routes.DELAY_REPAY_DELAY_REASON_DETAILS]: DelayReasonDetails,
+    [Routes.DELAY_REPAY_DELAY_REASON_RESUBMIT]: DelayRepayResubmit,
+    [Routes.DELAY_REPAY_DELAY_LENGTH]: DelayLength,
+    [Routes.DELAY_REPAY_COMPENSATION]: Compensation,
+    [Routes.DELAY_REPAY_CHARITY]: Charity,
+    [Routes.DELAY_REPAY_CLAIM_DETAILS]: ClaimDetails,
+    [Routes.DELAY_REPAY_CLAIM_SUCCESS]: ClaimSuccess,
+    [Routes.DELAY_REPAY_CLAIMS]: DelayRepayClaims,
+    [Routes.DELAY_REPAY_CLAIMS_FILTERS]: DelayRepayClaimsFilters,
+  },
+  {
+    [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: { gestureEnabled: false },
+    [Routes.DELAY_REPAY_CLAIM_SUCCESS]: { gestureEnabled: false },
+  },
+  {},
+  claimDefaults,
+);
 
 /** Claims for delays, over the tabs: the steps of a new claim, and the list of earlier ones. */
-export const DelayRepayClaimNavigation = () => {
-  const dispatch = useDispatch();
-  return (
-    <>
-      <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
-        {routes.map((name) => (
-          <Screen
-            key={name}
-            name={name}
-            component={screens[name] as ComponentType}
-            options={options[name]}
-            initialParams={
-              name in claimProgress
-                ? { step: claimProgress[name as keyof typeof claimProgress] }
-                : undefined
-            }
-            // Every way back to the review ends a change that was not finished.
-            listeners={
-              name === Routes.DELAY_REPAY_CLAIM_DETAILS
-                ? { focus: () => dispatch(cancelEdit()) }
-                : undefined
-            }
-          />
-        ))}
-      </Navigator>
-      <LeaveClaimQuestion />
-    </>
-  );
-};
+export const DelayRepayClaimNavigation = () => (
+  <>
+    <Steps />
+    <LeaveClaimQuestion />
+  </>
+);

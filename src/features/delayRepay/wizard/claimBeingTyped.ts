@@ -1,6 +1,6 @@
 import { Routes } from '@/config/routes';
 import { navigationReference } from '@/services/navigation';
-import { claimProgress } from './claimParameters';
+import { claimDefaults } from './claimParameters';
 
 type Ask = (goOn: () => void) => void;
 
@@ -21,7 +21,7 @@ const isClaimBeingTyped = () => {
     ?.routes.find(({ name }) => name === Routes.DELAY_REPAY_CLAIM_NAVIGATION);
   const names = claim?.state?.routes.map(({ name }) => name) ?? [];
   const last = names.findLast(
-    (name) => name in claimProgress || name === Routes.DELAY_REPAY_CLAIM_SUCCESS,
+    (name) => name in claimDefaults || name === Routes.DELAY_REPAY_CLAIM_SUCCESS,
   );
   return last !== undefined && last !== Routes.DELAY_REPAY_CLAIM_SUCCESS;
 };

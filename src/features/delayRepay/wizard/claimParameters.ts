@@ -23,42 +23,42 @@ import type { DelayRepayReimbursement, DRClaimAddress, DRClaimTicket } from '../
 import type { DRCustomLeg } from '../drafts/claimJourney';
 import type { DRCustomerTicket, DRPreviousClaimJourney } from '../requests';
 
-/** How much of the claim is done at each step. The navigator hands it to the step as `step`. */
-export const claimProgress = {
-  [Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]: 0.1,
-  [Routes.DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP]: 0.1,
-  [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: 0.2,
-  [Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS]: 0.2,
-  [Routes.DELAY_REPAY_CLAIM_DATE_SELECTION]: 0.3,
-  [Routes.DELAY_REPAY_DATE_CUSTOM_SELECTION]: 0.3,
-  [Routes.DELAY_REPAY_TICKET_LIST]: 0.4,
-  [Routes.DELAY_REPAY_JOURNEY_TYPE_SELECTION]: 0.4,
-  [Routes.DELAY_REPAY_TICKET_TYPE_SELECTION]: 0.4,
-  [Routes.DELAY_REPAY_QORB_TYPE_SELECTION]: 0.5,
-  [Routes.DELAY_REPAY_QORB_DETAILS]: 0.6,
-  [Routes.DELAY_REPAY_PAPER_SEASON_TICKET_LOOKUP]: 0.5,
-  [Routes.DELAY_REPAY_PAPER_SEASON_TICKETS_LIST]: 0.5,
-  [Routes.DELAY_REPAY_TICKET_PAPER_MANUAL_INPUT]: 0.5,
-  [Routes.DELAY_REPAY_TICKET_PAPER_SEASON_MANUAL_INPUT]: 0.5,
-  [Routes.DELAY_REPAY_TICKET_UPLOAD_IMAGE]: 0.6,
-  [Routes.DELAY_REPAY_ETICKET_TYPE_SELECTION]: 0.5,
-  [Routes.DELAY_REPAY_ETICKET_DETAILS]: 0.5,
-  [Routes.DELAY_REPAY_OYSTER_IMAGE_UPLOAD]: 0.5,
-  [Routes.DELAY_REPAY_OYSTER_DETALES]: 0.5,
-  [Routes.DELAY_REPAY_SMARTCARD_DETAILS]: 0.5,
-  [Routes.DELAY_REPAY_CLAIMS_HISTORY]: 0.6,
-  [Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT]: 0.7,
-  [Routes.DELAY_REPAY_JOURNEY_DETAILS_MANUAL_INPUT]: 0.7,
-  [Routes.DELAY_REPAY_DELAY_REASON]: 0.8,
-  [Routes.DELAY_REPAY_DELAY_REASON_DETAILS]: 0.8,
-  [Routes.DELAY_REPAY_DELAY_REASON_RESUBMIT]: 0.8,
-  [Routes.DELAY_REPAY_DELAY_LENGTH]: 0.8,
-  [Routes.DELAY_REPAY_COMPENSATION]: 0.9,
-  [Routes.DELAY_REPAY_CHARITY]: 0.9,
-  [Routes.DELAY_REPAY_CLAIM_DETAILS]: 1,
+/** How much of the claim is done at each step. */
+export const claimDefaults = {
+  [Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]: { step: 0.1 },
+  [Routes.DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP]: { step: 0.1 },
+  [Routes.DELAY_REPAY_CLAIM_ADDRESS_SELECTION]: { step: 0.2 },
+  [Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS]: { step: 0.2 },
+  [Routes.DELAY_REPAY_CLAIM_DATE_SELECTION]: { step: 0.3 },
+  [Routes.DELAY_REPAY_DATE_CUSTOM_SELECTION]: { step: 0.3 },
+  [Routes.DELAY_REPAY_TICKET_LIST]: { step: 0.4 },
+  [Routes.DELAY_REPAY_JOURNEY_TYPE_SELECTION]: { step: 0.4 },
+  [Routes.DELAY_REPAY_TICKET_TYPE_SELECTION]: { step: 0.4 },
+  [Routes.DELAY_REPAY_QORB_TYPE_SELECTION]: { step: 0.5 },
+  [Routes.DELAY_REPAY_QORB_DETAILS]: { step: 0.6 },
+  [Routes.DELAY_REPAY_PAPER_SEASON_TICKET_LOOKUP]: { step: 0.5 },
+  [Routes.DELAY_REPAY_PAPER_SEASON_TICKETS_LIST]: { step: 0.5 },
+  [Routes.DELAY_REPAY_TICKET_PAPER_MANUAL_INPUT]: { step: 0.5 },
+  [Routes.DELAY_REPAY_TICKET_PAPER_SEASON_MANUAL_INPUT]: { step: 0.5 },
+  [Routes.DELAY_REPAY_TICKET_UPLOAD_IMAGE]: { step: 0.6 },
+  [Routes.DELAY_REPAY_ETICKET_TYPE_SELECTION]: { step: 0.5 },
+  [Routes.DELAY_REPAY_ETICKET_DETAILS]: { step: 0.5 },
+  [Routes.DELAY_REPAY_OYSTER_IMAGE_UPLOAD]: { step: 0.5 },
+  [Routes.DELAY_REPAY_OYSTER_DETALES]: { step: 0.5 },
+  [Routes.DELAY_REPAY_SMARTCARD_DETAILS]: { step: 0.5 },
+  [Routes.DELAY_REPAY_CLAIMS_HISTORY]: { step: 0.6 },
+  [Routes.DELAY_REPAY_JOURNEY_MANUAL_INPUT]: { step: 0.7 },
+  [Routes.DELAY_REPAY_JOURNEY_DETAILS_MANUAL_INPUT]: { step: 0.7 },
+  [Routes.DELAY_REPAY_DELAY_REASON]: { step: 0.8 },
+  [Routes.DELAY_REPAY_DELAY_REASON_DETAILS]: { step: 0.8 },
+  [Routes.DELAY_REPAY_DELAY_REASON_RESUBMIT]: { step: 0.8 },
+  [Routes.DELAY_REPAY_DELAY_LENGTH]: { step: 0.8 },
+  [Routes.DELAY_REPAY_COMPENSATION]: { step: 0.9 },
+  [Routes.DELAY_REPAY_CHARITY]: { step: 0.9 },
+  [Routes.DELAY_REPAY_CLAIM_DETAILS]: { step: 1 },
 } as const;
 
-type ClaimStepRoute = keyof typeof claimProgress;
+type ClaimStepRoute = keyof typeof claimDefaults;
 
 /** What each step may be given, apart from `step`. */
 interface StepParameters extends Record<ClaimStepRoute, object> {

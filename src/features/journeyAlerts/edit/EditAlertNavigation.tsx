@@ -1,5 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { guardScreen } from '@/components/layout/ScreenGuard';
+import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import type { EditAlertParameters } from '../alertsParameters';
 import { EditAlert } from './EditAlert';
@@ -9,16 +8,12 @@ import { EditJourney } from './EditJourney';
 import { EditPreference } from './EditPreference';
 import { EditType } from './EditType';
 
-const { Navigator, Screen } = createNativeStackNavigator<EditAlertParameters>();
-
 /** Changes one alert; each step saves what it asks for. */
-export const EditAlertNavigation = () => (
-  <Navigator screenOptions={{ headerShown: false }} screenLayout={guardScreen}>
-    <Screen name={Routes.EDIT_ALERT} component={EditAlert} />
-    <Screen name={Routes.EDIT_ALERT_PREFERENCE} component={EditPreference} />
-    <Screen name={Routes.EDIT_ALERT_TYPE} component={EditType} />
-    <Screen name={Routes.EDIT_ALERT_DAYS} component={EditDays} />
-    <Screen name={Routes.EDIT_ALERT_DURATION} component={EditDuration} />
-    <Screen name={Routes.EDIT_ALERT_JOURNEY} component={EditJourney} />
-  </Navigator>
-);
+export const EditAlertNavigation = createStack<EditAlertParameters>({
+  [Routes.EDIT_ALERT]: EditAlert,
+  [Routes.EDIT_ALERT_PREFERENCE]: EditPreference,
+  [Routes.EDIT_ALERT_TYPE]: EditType,
+  [Routes.EDIT_ALERT_DAYS]: EditDays,
+  [Routes.EDIT_ALERT_DURATION]: EditDuration,
+  [Routes.EDIT_ALERT_JOURNEY]: EditJourney,
+});
