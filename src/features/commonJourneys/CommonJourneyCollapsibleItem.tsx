@@ -1,3 +1,4 @@
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BoldText } from '@/components/text/presets';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
@@ -10,7 +11,6 @@ import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import type { CommonJourney } from './CommonJourney';
 import { describeService } from './describeService';
-import { ServiceType } from './legs/ServiceType';
 import { ServiceStatus } from './ServiceStatus';
 import { ServiceTimes } from './ServiceTimes';
 import { type ServiceOutlook, useServiceOutlook } from './useServiceOutlook';

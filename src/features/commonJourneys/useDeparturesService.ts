@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import type { ServiceNotice } from '@/components/bulletins/bulletinRules';
 import { useConfig } from '@/config/Config';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -6,7 +7,6 @@ import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { readLive } from '@/services/liveReads';
 import { useFailureEvent } from '@/services/telemetry/useFailureEvent';
-import type { ServiceNotice } from './bulletins/bulletinRules';
 
 /** A train as it runs today. */
 export interface LiveTrain {

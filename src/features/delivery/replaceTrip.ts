@@ -10,13 +10,13 @@ import { describeTrip, getStations } from '@/features/order/describeTrip';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
 import { noteRemovedTrip } from '@/features/order/repeatedTrips';
+import { deleteOrderTrip } from '@/features/order/requests';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getAnalyticsPurchaseTicketsWithTriggers } from '@/services/telemetry/analyticsSlice';
 import { dispatch, store } from '@/store/handle';
 import type { CheckoutFailure } from './checkoutFailure';
-import { deleteOrderTrip } from './requests';
 
 const getReplacedTrip = () => getBasket(store.getState()).replacedTrip;
 

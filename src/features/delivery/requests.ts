@@ -73,7 +73,3 @@ export const putOrderForCustomer = async (
   lastDelivery?.orderId === order.id
     ? putOrder({ ...lastDelivery, ...customer, trips: order.trips })
     : order;
-
-/** Rejects with a `GatewayError`. The trip's `id` is its path. */
-export const deleteOrderTrip = (tripId: string, deviceToken: string | null) =>
-  apiGateway.delete(tripId, withDevice(deviceToken));

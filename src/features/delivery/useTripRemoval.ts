@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { removeTrip } from '@/features/payment/summary/basketChanges';
-import { useBasketChange } from '@/features/payment/summary/useBasketChange';
+import { removeTrip } from '@/features/order/basketChanges';
+import { useBasketChange } from '@/features/order/useBasketChange';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { showSystemAlert } from '@/platform/systemAlert';

@@ -1,5 +1,5 @@
+import { WidgetCard } from '@/components/layout/WidgetCard';
 import { getDashboard } from '@/features/home/dashboardSlice';
-import { WidgetCard } from '@/features/home/widgets/WidgetCard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSelector } from '@/store/hooks';
 import { DRCItem } from './DRCItem';

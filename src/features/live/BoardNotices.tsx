@@ -1,9 +1,9 @@
+import { BulletinsModal } from '@/components/bulletins/BulletinsModal';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { BannerState } from '@/config/home';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { BulletinsModal } from './BulletinsModal';
 import type { useDepartures } from './useLiveBoard';
 
 interface BoardNoticesProps {

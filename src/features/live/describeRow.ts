@@ -1,6 +1,6 @@
+import { getJourneyStatus, getSeverity } from '@/components/journeys/journeyStatus';
 import { type DelaySeverity, ServiceMode } from '@/config/journeys';
 import { JourneyLiveStatus, LiveTabs, PlatformCategory } from '@/config/liveBoards';
-import { getJourneyStatus, getSeverity } from '@/features/trackMyJourney/journeyStatus';
 import type { TimeText } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 import { describeTime, type TimeView } from './describeTime';

@@ -1,5 +1,5 @@
-import type { LiveNotice } from '@/features/commonJourneys/bulletins/bulletinRules';
-import type { LiveTimeRow } from '@/features/trackMyJourney/journeyStatus';
+import type { LiveNotice } from '@/components/bulletins/bulletinRules';
+import type { LiveTimeRow } from '@/components/journeys/journeyStatus';
 import type { LiveCoach } from '@/model/live/records';
 
 export interface BoardStation {

@@ -1,11 +1,11 @@
 import { screen, waitFor } from '@testing-library/react';
 import { openScreen, showElement } from '@/app/testing/openScreen';
 import { press, user } from '@/app/testing/user';
+import { EmergencyContacts } from '@/components/contacts/EmergencyContacts';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import * as system from '@/platform/system';
 import { CustomerService } from './CustomerService';
-import { EmergencyContacts } from './EmergencyContacts';
 import { LegalNotices } from './LegalNotices';
 
 let openAddress: jest.SpyInstance;

@@ -1,4 +1,6 @@
 import { CaretButton } from '@/components/buttons/CaretButton';
+import { ContactRow } from '@/components/contacts/ContactRow';
+import { EmergencyContacts } from '@/components/contacts/EmergencyContacts';
 import { InformationSection, InformationText } from '@/components/layout/InformationSection';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
@@ -10,8 +12,6 @@ import { Phone, TextRelay, WhatsApp } from '@/theme/icons/contact';
 import { XLogo } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ContactRow } from './ContactRow';
-import { EmergencyContacts } from './EmergencyContacts';
 import { WebPageRow } from './WebPageRow';
 
 /** Every way to reach the operator, and whom to call in an emergency. */

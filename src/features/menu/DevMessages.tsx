@@ -2,12 +2,12 @@ import { Pressable } from 'react-native';
 import { BaseText } from '@/components/text/BaseText';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getDevMessages } from '@/services/settings/settingsSlice';
+import { useDevMessages } from '@/services/settings/useDevMessages';
 import { shallowEqual, useSelector } from '@/store/hooks';
 import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DevCard } from './DevCard';
-import { useDevMessages } from './useDevMessages';
 
 export const DevMessages = () => {
   const { semantic } = useTheme();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useMenuOptionEvent } from '@/components/lists/useMenuOptionEvent';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BaseText } from '@/components/text/BaseText';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
@@ -10,7 +11,6 @@ import { logout } from '@/services/session/logout';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
-import { useMenuOptionEvent } from './useMenuOptionEvent';
 
 const { NATIVE_MENU } = AnalyticsContentTypes;
 const { TAP_LOGOUT_MAIN_MENU_ITEM, SELECT_STAY_LOGGED_FROM_POPUP, SELECTS_YES_LOG_OUT_FROM_POPUP } =

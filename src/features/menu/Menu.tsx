@@ -9,6 +9,7 @@ import { resetDelayRepayDetails } from '@/features/delayRepay/drafts/delayRepayD
 import { useStoringCustomerDRC } from '@/features/digitalRailcards/useStoringCustomerDRC';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openInMenu } from '@/services/openInMenu';
+import { openOneClickDelayRepay } from '@/services/openOneClickDelayRepay';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
@@ -17,7 +18,6 @@ import { styled } from '@/theme/styled';
 import { FirstLoginPrompt } from './FirstLoginPrompt';
 import { LogOut } from './LogOut';
 import { MenuGreeting } from './MenuGreeting';
-import { openOneClickDelayRepay } from './openOneClickDelayRepay';
 import { AccessibilityRows } from './rows/AccessibilityRows';
 import { AccountRows } from './rows/AccountRows';
 import { DelayRepayRows } from './rows/DelayRepayRows';

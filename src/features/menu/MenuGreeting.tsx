@@ -1,5 +1,6 @@
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useMenuOptionEvent } from '@/components/lists/useMenuOptionEvent';
 import { BaseText } from '@/components/text/BaseText';
 import { SecondaryText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
@@ -10,7 +11,6 @@ import { useSession } from '@/services/session/useSession';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { styled } from '@/theme/styled';
 import { getGreetingKey } from './greeting';
-import { useMenuOptionEvent } from './useMenuOptionEvent';
 
 /** Greets the customer, or offers a guest to sign in. */
 export const MenuGreeting = () => {

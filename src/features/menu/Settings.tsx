@@ -3,6 +3,7 @@ import { SmallText } from '@/components/text/presets';
 import { Config } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { applicationVersion, buildNumber } from '@/platform/installation';
+import { usePushNotifications } from '@/services/push/usePushNotifications';
 import { styled } from '@/theme/styled';
 import { AuthInspector } from './AuthInspector';
 import { ColorSchemeSection } from './ColorSchemeSection';
@@ -10,7 +11,6 @@ import { CustomApiGateway } from './CustomApiGateway';
 import { DevMessages } from './DevMessages';
 import { PushNotificationSection } from './PushNotificationSection';
 import { StateInspector } from './StateInspector';
-import { usePushNotifications } from './usePushNotifications';
 
 export const Settings = () => {
   const formatMessage = useFormatMessage();

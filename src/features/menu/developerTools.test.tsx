@@ -11,12 +11,12 @@ import { getApiBaseUrl, setApiBaseUrl } from '@/services/gateway/baseUrl';
 import { getAuthAccessToken, getAuthRefreshToken } from '@/services/session/authTokens';
 import { setAuthTokens } from '@/services/session/tokens';
 import { getDevMessages } from '@/services/settings/settingsSlice';
+import { useDevMessages } from '@/services/settings/useDevMessages';
 import { store } from '@/store/handle';
 import { AuthInspector } from './AuthInspector';
 import { CustomApiGateway } from './CustomApiGateway';
 import { DevMessages } from './DevMessages';
 import { StateInspector } from './StateInspector';
-import { useDevMessages } from './useDevMessages';
 
 startBackend();
 const messages = () => getDevMessages(store.getState())?.map(({ message }) => message);

@@ -5,7 +5,6 @@ import { createAppStore } from '@/app/store';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { getStore } from '@/app/testing/startStore';
-import { deleteOrderTrip } from '@/features/delivery/requests';
 import { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { getNowDate } from '@/model/londonTime';
@@ -25,6 +24,7 @@ import { describeTicket } from './describeTicket';
 import { describeTrip } from './describeTrip';
 import { lockOrder } from './orderSlice';
 import { noteRemovedTrip } from './repeatedTrips';
+import { deleteOrderTrip } from './requests';
 
 const backend = startBackend();
 

@@ -1,11 +1,10 @@
-import { deleteOrderTrip } from '@/features/delivery/requests';
 import { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { dispatch, store } from '@/store/handle';
 import { getBasket, setChosenTrips, setUnexpectedTrips } from './basketSlice';
 import { describeTrip, getStations } from './describeTrip';
 import { getOrderState } from './orderSlice';
-import { getOrder } from './requests';
+import { deleteOrderTrip, getOrder } from './requests';
 
 /** The trip that an addition has just brought. */
 export interface AddedTrip {

@@ -79,3 +79,7 @@ export const deleteOrder = (orderId: string, deviceToken: string | null) =>
   apiGateway.delete(`/orders/${encodeURIComponent(orderId)}`, {
     headers: { 'x-customer-device': deviceToken },
   });
+
+/** Rejects with a `GatewayError`. The trip's `id` is its path. */
+export const deleteOrderTrip = (tripId: string, deviceToken: string | null) =>
+  apiGateway.delete(tripId, { headers: { 'x-customer-device': deviceToken } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CardText } from '@/features/tickets/cards/cardElements';
+import { CardText } from '@/components/tickets/cardElements';
 import { Caret } from '@/theme/icons/controls';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { styled } from '@/theme/styled';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CardText } from '@/features/tickets/cards/cardElements';
+import { CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { ServiceTime } from '@/model/ServiceTime';

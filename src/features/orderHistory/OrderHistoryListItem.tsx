@@ -1,6 +1,6 @@
 import { Fragment, memo } from 'react';
-import { TicketTear } from '@/features/planner/favourites/TicketCard';
-import { Card } from '@/features/tickets/cards/cardElements';
+import { Card } from '@/components/tickets/cardElements';
+import { TicketTear } from '@/components/tickets/TicketTear';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Badge } from '@/components/layout/Badge';
-import { CardRailcard, CardText } from '@/features/tickets/cards/cardElements';
+import { CardRailcard, CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { TicketOrder } from '@/model/order/TicketOrder';

@@ -1,4 +1,4 @@
-import { CardPart, CardText } from '@/features/tickets/cards/cardElements';
+import { CardPart, CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { Order } from '@/model/order/Order';

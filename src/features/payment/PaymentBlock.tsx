@@ -1,5 +1,6 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BaseText } from '@/components/text/BaseText';
+import { SectionHeader } from '@/components/text/SectionHeader';
 import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getPriceUtil } from '@/model/price';
@@ -11,7 +12,6 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { Hidable } from './Hidable';
 import { LegalPayment } from './LegalPayment';
 import { PaymentOptions } from './PaymentOptions';
-import { SectionHeader } from './SectionHeader';
 import { OrderTotal } from './summary/OrderTotal';
 import { SummaryBox, SummaryText } from './summary/summaryElements';
 import type { PlanPaymentState } from './usePlanPayment';

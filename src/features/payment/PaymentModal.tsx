@@ -4,15 +4,10 @@ import { useAccessibilityFocus } from '@/components/accessibility/useAccessibili
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Spacer } from '@/components/layout/Spacer';
+import { Dialog, DialogCard, DialogHeading, DialogText } from '@/components/modals/Dialog';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { CaretButtonVariants } from '@/config/appearance';
 import { PaymentValidation } from '@/config/payments';
-import {
-  DialogCard,
-  DialogHeading,
-  DialogText,
-  ResultsDialog,
-} from '@/features/results/ResultsDialog';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Error as ErrorIcon, Warning } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
@@ -67,7 +62,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
 
   const heading = formatMessage(`planScreen.results.paymentModal.${shown}.heading`);
   return (
-    <ResultsDialog isVisible={isVisible} label={heading} testID="PAYMENT_MODAL">
+    <Dialog isVisible={isVisible} label={heading} testID="PAYMENT_MODAL">
       <DialogCard ref={ref}>
         {shown === 'duplicate' ? (
           <Duplicate heading={heading} isAuthenticated={isAuthenticated} {...presses} />
@@ -83,7 +78,7 @@ export const PaymentModal = (props: PaymentModalProps) => {
           </>
         )}
       </DialogCard>
-    </ResultsDialog>
+    </Dialog>
   );
 };
 

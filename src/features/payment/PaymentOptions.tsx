@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
+import { SectionHeader } from '@/components/text/SectionHeader';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
@@ -9,7 +10,6 @@ import { CardPaymentForm } from './card/CardPaymentForm';
 import type { CardFormHandle } from './card/cardFormValues';
 import { type SavedCardEvent, SavedCardsPayment } from './card/SavedCardsPayment';
 import type { PaymentContext } from './machine/paymentMachineEvents';
-import { SectionHeader } from './SectionHeader';
 import type { WalletTokens } from './wallets/useWalletTokens';
 import { WalletButtons } from './wallets/WalletButtons';
 

@@ -2,11 +2,11 @@ import { useSelector } from '@xstate/react';
 import { useContext } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Dialog, DialogCard, DialogHeading, DialogText } from '@/components/modals/Dialog';
 import { useFontScale } from '@/components/text/useFontScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
-import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
 import { PointToPointContext } from './search/PointToPointContext';
 
 /** Offers a return ticket that costs less than the two singles chosen. */
@@ -27,7 +27,7 @@ export const CheaperTicketsModal = () => {
 
   const heading = formatMessage('planScreen.results.cheaperModal.heading');
   return (
-    <ResultsDialog
+    <Dialog
       isVisible={search?.hasTag('cheaperModal') ?? false}
       hideDuration={50}
       label={heading}
@@ -59,7 +59,7 @@ export const CheaperTicketsModal = () => {
           </TwoThirds>
         </Choices>
       </DialogCard>
-    </ResultsDialog>
+    </Dialog>
   );
 };
 

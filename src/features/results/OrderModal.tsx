@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Dialog, DialogCard, DialogHeading, DialogText } from '@/components/modals/Dialog';
 import { type AdditionFailure, getFailureText } from '@/features/order/additionFailure';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -10,7 +11,6 @@ import { announce } from '@/platform/announce';
 import { Error as ErrorIcon } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { DialogCard, DialogHeading, DialogText, ResultsDialog } from './ResultsDialog';
 
 const ANNOUNCEMENT_DELAY_MS = 2500;
 
@@ -45,7 +45,7 @@ export const OrderModal = ({
   }, [isVisible, isError]);
 
   return (
-    <ResultsDialog
+    <Dialog
       isVisible={isVisible}
       label={formatMessage(
         isErrorShown
@@ -62,7 +62,7 @@ export const OrderModal = ({
       ) : (
         <Progress />
       )}
-    </ResultsDialog>
+    </Dialog>
   );
 };
 

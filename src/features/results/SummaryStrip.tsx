@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
+import { DiscountInfoModal } from '@/components/modals/DiscountInfoModal';
 import { BaseText } from '@/components/text/BaseText';
-import { DiscountInfoModal } from '@/features/planner/options/DiscountInfoModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ServiceTime } from '@/model/ServiceTime';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { DirectionArrow } from '@/components/journeys/DirectionArrow';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
-import { DirectionArrow } from '@/features/results/details/DirectionArrow';
 import { AccessibilityCircle } from '@/theme/icons/accessibility';
 import { Arrow } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';

@@ -1,6 +1,10 @@
 import { useMemo } from 'react';
+import {
+  getJourneyStatus,
+  getSeverity,
+  type LiveTimeRow,
+} from '@/components/journeys/journeyStatus';
 import type { LiveTabs } from '@/config/liveBoards';
-import { getJourneyStatus, getSeverity, type LiveTimeRow } from './journeyStatus';
 
 /** How a train runs at one station; `tab` tells whether its departure or its arrival counts. */
 export const useLiveJourneyDetails = (row: LiveTimeRow, tab: LiveTabs) =>

@@ -1,5 +1,5 @@
 import { Screen } from '@/components/layout/Screen';
-import { PassengerAssistanceInfo } from '@/features/live/PassengerAssistanceInfo';
+import { PassengerAssistanceInfo } from '@/components/stations/PassengerAssistanceInfo';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 export const PassengerAssistInfoScreen = () => (

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { BodyText, BoldText, SecondaryText } from '@/components/text/presets';
-import { getUP3JourneyAccessibilityLabels } from '@/features/payment/summary/accessibilityLabels';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import type { UP3Leg } from '../assistanceRecords';
 import { formatDate, formatTimeNumber } from '../conversions';
+import { getUP3JourneyAccessibilityLabels } from './journeyLabels';
 
 interface JourneyOverviewProps {
   journey?: readonly UP3Leg[] | null;

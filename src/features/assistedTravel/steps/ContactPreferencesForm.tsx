@@ -4,10 +4,10 @@ import { FormChooseBetween } from '@/components/forms/FormChooseBetween';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { BannerState } from '@/config/home';
-import { usePushNotifications } from '@/features/menu/usePushNotifications';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openAppSettings } from '@/platform/system';
+import { usePushNotifications } from '@/services/push/usePushNotifications';
 import { styled } from '@/theme/styled';
 import { type Answer, useYesOrNo } from './yesOrNo';
 

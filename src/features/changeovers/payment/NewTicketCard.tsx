@@ -1,6 +1,6 @@
 import { SmallText } from '@/components/text/presets';
-import { TicketTear } from '@/features/planner/favourites/TicketCard';
-import { Card, CardPart } from '@/features/tickets/cards/cardElements';
+import { Card, CardPart } from '@/components/tickets/cardElements';
+import { TicketTear } from '@/components/tickets/TicketTear';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { ChangeoverOption, DraftChangeover } from '../changeoverRecords';

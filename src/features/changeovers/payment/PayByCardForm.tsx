@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { SectionHeader } from '@/components/text/SectionHeader';
 import { CardPaymentForm } from '@/features/payment/card/CardPaymentForm';
 import type { CardFormHandle } from '@/features/payment/card/cardFormValues';
 import { SavedCardsPayment } from '@/features/payment/card/SavedCardsPayment';
-import { SectionHeader } from '@/features/payment/SectionHeader';
 import { fetchSavedCards } from '@/features/payment/saved/paymentInfoOperations';
 import {
   getPaymentInfoSaveCardLoading,

@@ -1,6 +1,6 @@
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { BoldText } from '@/components/text/presets';
 import { styled } from '@/theme/styled';
-import { ServiceType } from '../legs/ServiceType';
 
 interface CallingPointsChipsProps {
   duration: string;

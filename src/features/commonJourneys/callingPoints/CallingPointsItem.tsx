@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { StepFree } from '@/components/stations/StepFree';
 import { BaseText } from '@/components/text/BaseText';
 import { useFontScale } from '@/components/text/useFontScale';
 import { useIsCramped } from '@/components/text/useIsCramped';
-import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';

@@ -1,5 +1,5 @@
+import { StepFree } from '@/components/stations/StepFree';
 import { BodyText } from '@/components/text/presets';
-import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { AccountCircle } from '@/theme/icons/menu';
 import { styled } from '@/theme/styled';

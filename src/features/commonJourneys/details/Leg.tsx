@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { ServiceBulletin } from '@/components/bulletins/ServiceBulletin';
 import { RealTimeClassification, ServiceMode } from '@/config/journeys';
 import { Routes } from '@/config/routes';
 import { getDestinationPlatform, getStartingPlatform } from '@/model/live/journeyTexts';
@@ -11,7 +12,6 @@ import {
 import type { LiveLeg, LiveLegStation } from '@/model/live/records';
 import { getStationName } from '@/model/stations/stationList';
 import { styled } from '@/theme/styled';
-import { ServiceBulletin } from '../bulletins/ServiceBulletin';
 import type { CallingPointsParameters } from '../callingPoints/callingPointsParameters';
 import { ChangeBanner } from '../legs/ChangeBanner';
 import { LegNotesView } from '../legs/LegNotesView';

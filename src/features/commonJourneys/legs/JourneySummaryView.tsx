@@ -1,13 +1,13 @@
 import { View } from 'react-native';
+import { JourneyEnds } from '@/components/journeys/JourneyEnds';
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import type { DelaySeverity } from '@/config/journeys';
-import { JourneyEnds } from '@/features/results/details/JourneyEnds';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTextColorBySeverity } from '@/theme/getTextColorBySeverity';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ServiceType } from './ServiceType';
 
 export interface JourneyEndSummary {
   readonly time?: string;

@@ -1,7 +1,7 @@
+import { StepFree } from '@/components/stations/StepFree';
 import { BaseText } from '@/components/text/BaseText';
 import { BoldText } from '@/components/text/presets';
 import { Classification, DelaySeverity, type RealTimeClassification } from '@/config/journeys';
-import { StepFree } from '@/features/live/StepFree';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getLegStationDelay } from '@/model/live/delaySeverity';
 import { isUnknownDelay } from '@/model/live/legStatus';

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { RailEnd, RailMiddle, RailStart } from './LegRail';
-import { ServiceType } from './ServiceType';
 import { StationLegItem } from './StationLegItem';
 import { TimeColumn, TimedRow } from './TimeColumn';
 

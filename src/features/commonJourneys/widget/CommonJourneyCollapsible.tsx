@@ -1,4 +1,5 @@
 import { LayoutAnimation } from 'react-native';
+import { ToggleBar } from '@/components/buttons/ToggleBar';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
@@ -10,7 +11,6 @@ import { styled } from '@/theme/styled';
 import type { CommonJourney } from '../CommonJourney';
 import { CommonJourneyCollapsibleItem } from '../CommonJourneyCollapsibleItem';
 import { PagingButtons } from './PagingButtons';
-import { ToggleBar } from './ToggleBar';
 
 interface CommonJourneyCollapsibleProps {
   /** Missing while no answer has come. */

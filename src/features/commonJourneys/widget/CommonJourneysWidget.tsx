@@ -1,13 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { ViewProps } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ConfigureLink, WidgetCard } from '@/components/layout/WidgetCard';
 import { useConfig } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { getDashboard } from '@/features/home/dashboardSlice';
 import type { HomeParameters } from '@/features/home/homeParameters';
 import { getStationWidgetPinnedStations } from '@/features/home/stationsWidgetSlice';
-import { ConfigureLink, WidgetCard } from '@/features/home/widgets/WidgetCard';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getRealTimeJourneyUniqueKey } from '@/model/live/journeyTexts';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';

@@ -1,13 +1,13 @@
 import { Screen } from '@/components/layout/Screen';
+import { MenuItem } from '@/components/lists/MenuItem';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { BodyText, BoldText, TitleText } from '@/components/text/presets';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
-import { MenuItem } from '@/features/menu/MenuItem';
-import { openOneClickDelayRepay } from '@/features/menu/openOneClickDelayRepay';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { navigate } from '@/services/navigation';
+import { openOneClickDelayRepay } from '@/services/openOneClickDelayRepay';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { TickCircle } from '@/theme/icons/alerts';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSWRConfig } from 'swr';
 import type { PickedFile } from '@/platform/imagePicker';
+import { useQorbPhotoUpload } from '@/services/files/useQorbPhotoUpload';
 import { useSession } from '@/services/session/useSession';
 import { uploadQorbsImage } from './requests';
-import { useQorbPhotoUpload } from './useQorbPhotoUpload';
 
 /** The photo on the customer's mobile tickets, which is stored as soon as it is picked. */
 export const useQorbPhoto = (stored?: string) => {

@@ -1,6 +1,5 @@
 import { DRC_EXPIRATION_LENGTH, DRC_STATE } from '@/config/digitalRailcards';
 import { PaymentValidation } from '@/config/payments';
-import { devMessages } from '@/features/menu/useDevMessages';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import {
   getPaymentAge,
@@ -14,6 +13,7 @@ import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentO
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
+import { devMessages } from '@/services/settings/useDevMessages';
 import { createQueue } from '@/services/tasks/createQueue';
 import { sendBeginCheckout } from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';

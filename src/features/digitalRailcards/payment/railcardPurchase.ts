@@ -1,7 +1,6 @@
 import { DRC_STATE } from '@/config/digitalRailcards';
 import { PaymentValidation } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import { devMessages } from '@/features/menu/useDevMessages';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import { getRailcardTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
@@ -13,6 +12,7 @@ import {
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 import { completePayment } from '@/features/paymentAttempt/settlePayment';
 import { getCustomerId } from '@/services/session/sessionSlice';
+import { devMessages } from '@/services/settings/useDevMessages';
 import { sendPurchase } from '@/services/telemetry/useAnalytics';
 import {
   mixpanelRegisterSuperPropertiesOnce,

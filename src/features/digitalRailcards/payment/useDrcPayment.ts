@@ -1,7 +1,6 @@
 import { useActorRef, useSelector as useMachine } from '@xstate/react';
 import { useCallback, useEffect, useRef } from 'react';
 import { type ActorRefFrom, fromPromise } from 'xstate';
-import { devMessages } from '@/features/menu/useDevMessages';
 import type { CardFormHandle } from '@/features/payment/card/cardFormValues';
 import { takeCardVerdict } from '@/features/payment/card/cardVerdict';
 import { getCardToSave } from '@/features/payment/card/chosenCard';
@@ -18,6 +17,7 @@ import { shouldLogPay360Error } from '@/model/order/pay360Errors';
 import type { Pay360Event } from '@/platform/payments/pay360';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useSession } from '@/services/session/useSession';
+import { devMessages } from '@/services/settings/useDevMessages';
 import { captureMessage } from '@/services/telemetry/crashReporting';
 import { store } from '@/store/handle';
 import { getDRC } from '../digitalRailcardsSlice';

@@ -1,5 +1,5 @@
+import { EmergencyContacts } from '@/components/contacts/EmergencyContacts';
 import { Screen } from '@/components/layout/Screen';
-import { EmergencyContacts } from '@/features/menu/EmergencyContacts';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 
 export const EmergencyHelplines = () => (

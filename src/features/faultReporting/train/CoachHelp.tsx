@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ResponsiveImage } from '@/components/layout/ResponsiveImage';
 import { BodyText } from '@/components/text/presets';
 import type { Routes } from '@/config/routes';
-import { ResponsiveImage } from '@/features/menu/ResponsiveImage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import {
   CoachNumberInside,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { WidgetCard } from '@/components/layout/WidgetCard';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { Routes } from '@/config/routes';
@@ -12,7 +13,6 @@ import type { HomeNavigationProp } from '../homeParameters';
 import { hideMessages } from '../messagesWidgetSlice';
 import { isMessageHidden } from '../serviceMessages';
 import { FeedNote } from '../status/FeedNote';
-import { WidgetCard } from '../widgets/WidgetCard';
 import { BannerItem } from './BannerItem';
 import { useBannerMessages } from './useBannerMessages';
 

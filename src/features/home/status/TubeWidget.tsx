@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ConfigureLink, WidgetCard } from '@/components/layout/WidgetCard';
 import { LiveDataAge } from '@/components/status/LiveDataAge';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -6,7 +7,6 @@ import { useSelector } from '@/store/hooks';
 import { getDashboard } from '../dashboardSlice';
 import type { HomeNavigationProp } from '../homeParameters';
 import { getTflWidgetPinnedLines } from '../tflWidgetSlice';
-import { ConfigureLink, WidgetCard } from '../widgets/WidgetCard';
 import { FeedNote } from './FeedNote';
 import { isDisrupted } from './severity';
 import { TubeItem } from './TubeItem';

@@ -1,3 +1,4 @@
+import { WidgetCard } from '@/components/layout/WidgetCard';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { StationTypes } from '@/config/stations';
@@ -7,7 +8,6 @@ import { useSelector } from '@/store/hooks';
 import { ArrowShort } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { getDashboard } from '../dashboardSlice';
-import { WidgetCard } from './WidgetCard';
 
 const openPlanner = (journeyPlannerStationType: StationTypes) => () =>
   navigate(Routes.PLAN, {

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { WidgetCard } from '@/components/layout/WidgetCard';
 import { useQorbs } from '@/features/tickets/useQorbs';
 import { useQorbsCoupons } from '@/features/tickets/useQorbsCoupons';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -7,7 +8,6 @@ import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
 import { getDashboard } from '../dashboardSlice';
 import { QorbItem } from './QorbItem';
-import { WidgetCard } from './WidgetCard';
 
 /** The barcode tickets that this phone can show now. Those it holds wait for no network. */
 export const QorbsWidget = () => {

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { WidgetCard } from '@/components/layout/WidgetCard';
 import { SelectStationModal } from '@/components/stations/SelectStationModal';
 import { BaseText } from '@/components/text/BaseText';
 import { useConfig } from '@/config/Config';
@@ -16,7 +17,6 @@ import { getDashboard } from '../dashboardSlice';
 import type { HomeNavigationProp } from '../homeParameters';
 import { getStationWidgetPinnedStations } from '../stationsWidgetSlice';
 import { useStationsWidgetInitialPinDefaultPinnedStations } from './useStationsWidgetInitialPinDefaultPinnedStations';
-import { WidgetCard } from './WidgetCard';
 
 /** Opens a station's page, and records with `event` on which way. */
 const useOpenStation = (event: string) => {

@@ -1,12 +1,12 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
+import { ServiceBulletin } from '@/components/bulletins/ServiceBulletin';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { Card } from '@/components/layout/Card';
 import { PageLink } from '@/components/modals/PageLink';
 import { BodyText } from '@/components/text/presets';
 import { JourneyAlertType } from '@/config/journeyAlerts';
 import { Routes } from '@/config/routes';
-import { ServiceBulletin } from '@/features/commonJourneys/bulletins/ServiceBulletin';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getServiceBulletins } from '@/model/live/journeyTexts';
 import { navigate } from '@/services/navigation';

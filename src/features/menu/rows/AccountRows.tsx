@@ -1,3 +1,4 @@
+import { MenuItem } from '@/components/lists/MenuItem';
 import { MyAccountSections } from '@/config/account';
 import { EventsAnalytics } from '@/config/analyticsNames';
 import { Config } from '@/config/Config';
@@ -15,7 +16,6 @@ import { SmartVexo, VexoCircle } from '@/theme/icons/smartcard';
 import { SettingsCircle } from '@/theme/icons/tabs';
 import { DrcMenu } from '@/theme/icons/tickets';
 import { useTheme } from '@/theme/ThemeProvider';
-import { MenuItem } from '../MenuItem';
 import { MenuRows, SectionTitle } from './MenuRows';
 
 /** These screens belong to other tabs, but lead back to the menu. */

@@ -4,12 +4,12 @@ import { Routes } from '@/config/routes';
 import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import { navigate } from '@/services/navigation';
 import { openInMenu } from '@/services/openInMenu';
+import { openOneClickDelayRepay } from '@/services/openOneClickDelayRepay';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { Ocdr } from '@/theme/icons/delayRepay';
 import { OrderHistory, Refund } from '@/theme/icons/payment';
 import { VexoHistory } from '@/theme/icons/smartcard';
-import { openOneClickDelayRepay } from '../openOneClickDelayRepay';
 import { type MenuRow, MenuRows, SectionTitle } from './MenuRows';
 
 const openClaimHistory = () =>

@@ -1,3 +1,5 @@
+import { MenuItem } from '@/components/lists/MenuItem';
+import { useMenuOptionEvent } from '@/components/lists/useMenuOptionEvent';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { AnalyticsContentTypes, type EventsAnalytics } from '@/config/analyticsNames';
 import type { MessageId } from '@/i18n/dictionary';
@@ -6,8 +8,6 @@ import { openUrl } from '@/services/links';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { useTheme } from '@/theme/ThemeProvider';
-import { MenuItem } from '../MenuItem';
-import { useMenuOptionEvent } from '../useMenuOptionEvent';
 
 /** A page that opens outside the app once the customer agrees to leave. */
 interface WebPage {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { OutlinedButton } from '@/components/buttons/OutlinedButton';
 import { Badge } from '@/components/layout/Badge';
+import { CardPart, CardText } from '@/components/tickets/cardElements';
 import { CollectionReference } from '@/features/tickets/cards/CollectionReference';
-import { CardPart, CardText } from '@/features/tickets/cards/cardElements';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';

@@ -1,7 +1,7 @@
 import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
+import { Card, CardPart } from '@/components/tickets/cardElements';
 import { SeatsSection } from '@/features/payment/summary/SeatsSection';
-import { Card, CardPart } from '@/features/tickets/cards/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { styled } from '@/theme/styled';

@@ -1,4 +1,4 @@
-import { CardText } from '@/features/tickets/cards/cardElements';
+import { CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LegOrder } from '@/model/order/LegOrder';
 import { Change, Origin, OriginFilled } from '@/theme/icons/travel';

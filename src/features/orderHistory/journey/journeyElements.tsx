@@ -1,7 +1,7 @@
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { useIsCramped } from '@/components/text/useIsCramped';
+import { CardText } from '@/components/tickets/cardElements';
 import { ServiceMode } from '@/config/journeys';
-import { ServiceType } from '@/features/commonJourneys/legs/ServiceType';
-import { CardText } from '@/features/tickets/cards/cardElements';
 import type { FormatMessage } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ArrowShort } from '@/theme/icons/controls';

@@ -1,5 +1,5 @@
+import { CardText } from '@/components/tickets/cardElements';
 import { ORDER_PAYMENT_KEY } from '@/config/payments';
-import { CardText } from '@/features/tickets/cards/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import { getFormattedPrice } from '@/model/price';

@@ -1,5 +1,5 @@
+import { CardText } from '@/components/tickets/cardElements';
 import { ORDER_PAYMENT_KEY } from '@/config/payments';
-import { CardText } from '@/features/tickets/cards/cardElements';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { PaymentEntry } from '@/model/order/Payments';

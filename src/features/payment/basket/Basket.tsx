@@ -12,18 +12,18 @@ import { SecondaryText } from '@/components/text/presets';
 import { CaretButtonVariants } from '@/config/appearance';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
+import { clearBasket } from '@/features/order/basketChanges';
+import { useBasketChange } from '@/features/order/useBasketChange';
 import { BasketButton } from '@/features/planner/BasketButton';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Delete, Plus } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { clearBasket } from '../summary/basketChanges';
 import { EmptyBasket } from '../summary/EmptyBasket';
 import { OrderSummary } from '../summary/OrderSummary';
 import { OrderTotal } from '../summary/OrderTotal';
 import { SummaryBox } from '../summary/summaryElements';
-import { useBasketChange } from '../summary/useBasketChange';
 import { useBasket } from './useBasket';
 
 type BasketProps = Pick<

@@ -2,9 +2,9 @@ import { Pressable } from 'react-native';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
-import { usePushNotifications } from '@/features/menu/usePushNotifications';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openInMenu } from '@/services/openInMenu';
+import { usePushNotifications } from '@/services/push/usePushNotifications';
 import { styled } from '@/theme/styled';
 
 const openSettings = openInMenu(Routes.MENU_MAIN, { openSettings: true });

@@ -1,6 +1,6 @@
 import { ColorSchemas } from '@/config/appearance';
-import { openOneClickDelayRepay } from '@/features/menu/openOneClickDelayRepay';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { openOneClickDelayRepay } from '@/services/openOneClickDelayRepay';
 import { useSession } from '@/services/session/useSession';
 import { Caret } from '@/theme/icons/controls';
 import { OcdrClaimLight, OcdrHistoryDark } from '@/theme/icons/delayRepay';

@@ -1,6 +1,6 @@
 import { Spacer } from '@/components/layout/Spacer';
+import { SectionHeader } from '@/components/text/SectionHeader';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { SectionHeader } from '../SectionHeader';
 import { PaymentCardList } from './PaymentCardList';
 import { VouchersList } from './VouchersList';
 

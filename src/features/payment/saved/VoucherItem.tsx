@@ -1,7 +1,7 @@
 import { ViewRow } from '@/components/layout/ViewRow';
 import { BodyText } from '@/components/text/presets';
+import { SectionHeader } from '@/components/text/SectionHeader';
 import { styled } from '@/theme/styled';
-import { SectionHeader } from '../SectionHeader';
 
 interface VoucherItemProps {
   /** At the left. */

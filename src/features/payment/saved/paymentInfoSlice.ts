@@ -1,13 +1,10 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft } from 'immer';
-import {
-  type DraftCardForm,
-  serializeChangeoverDraftCard,
-} from '@/features/changeovers/serializeChangeoverDraftCard';
 import { operationSteps } from '@/store/operationSteps';
 import type { RootState } from '@/store/state';
 import type { Voucher } from '../vouchers/Voucher';
 import type { StoredPaymentCard } from './StoredPaymentCard';
+import { type DraftCardForm, serializeChangeoverDraftCard } from './serializeChangeoverDraftCard';
 
 type Kind = 'savedCards' | 'saveCard' | 'vouchers';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { ServiceMode } from '@/config/journeys';
 import { OperatorCode } from '@/config/operators';
-import { ServiceType } from '@/features/commonJourneys/legs/ServiceType';
 import { formatClockTime } from '@/features/results/cards/ServiceTimeText';
 import { JourneyInfo } from '@/features/tickets/JourneyInfo';
 import { useFormatMessage } from '@/i18n/useFormatMessage';

@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Routes } from '@/config/routes';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import { describeOrderedFare } from '@/features/results/fares/describeOrderedFare';
 import { Pill, PillText } from '@/features/results/season/seasonElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { describeOrderedFare } from './describeOrderedFare';
 import { MoreInfoRow, PassengersRow } from './fareRows';
 import { JourneyCard } from './JourneyCard';
 import { SpokenBlock, SummaryLine, SummaryText } from './summaryElements';

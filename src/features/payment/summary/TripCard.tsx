@@ -1,6 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { TripOrderTypes } from '@/config/ticketTypes';
+import { removeTrip } from '@/features/order/basketChanges';
+import { useBasketChange } from '@/features/order/useBasketChange';
 import { useOrder } from '@/features/order/useOrder';
 import { FavouriteButton } from '@/features/planner/favourites/FavouriteButton';
 import type { FavouriteTicket } from '@/features/planner/favourites/requests';
@@ -11,12 +13,10 @@ import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { getTripAccessibilityLabels } from './accessibilityLabels';
-import { removeTrip } from './basketChanges';
 import { FareCard } from './FareCard';
 import { SeasonCard } from './SeasonCard';
 import { SeatsSection } from './SeatsSection';
 import { SummaryBox, SummaryLine } from './summaryElements';
-import { useBasketChange } from './useBasketChange';
 
 interface TripCardProps {
   trip: TripOrder;

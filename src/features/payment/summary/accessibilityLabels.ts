@@ -1,8 +1,7 @@
 import { TripOrderTypes } from '@/config/ticketTypes';
-import type { UP3Leg } from '@/features/assistedTravel/assistanceRecords';
 import type { MessageId } from '@/i18n/dictionary';
 import type { TripOrder } from '@/model/order/TripOrder';
-import { ServiceTime } from '@/model/ServiceTime';
+import type { ServiceTime } from '@/model/ServiceTime';
 
 /** Such as "1 May 2024", or "-". */
 export const formatValidDate = (time?: ServiceTime | null) =>
@@ -27,21 +26,5 @@ export const getTripAccessibilityLabels = (trip: TripOrder) => {
     destination: fare?.destination?.name,
     validOn: time?.isValid ? time.formatLongDate() : 'ticket.validOn.unknown',
     numPassengers: trip.getTotalMaxAdults() + trip.getTotalMaxChildren(),
-  };
-};
-
-/** The values of a sentence about a journey for which assistance was booked. */
-export const getUP3JourneyAccessibilityLabels = (legs?: readonly UP3Leg[] | null) => {
-  const first = legs?.[0];
-  const last = legs?.at(-1);
-  return {
-    departureDate: first
-      ? new ServiceTime(first.departureDate, 'dd/MM/yyyy').customFormatLongDate('cccc, d LLL y')
-      : '',
-    departureTime: first ? `${first.departureHour}:${first.departureMinutes}` : '',
-    origin: first?.departure?.name ?? '',
-    destination: last?.arrival?.name ?? '',
-    arrivalTime: last?.arrivalHour ? `${last.arrivalHour}:${last.arrivalMinutes}` : '',
-    numberOfChanges: legs?.length ? legs.length - 1 : 0,
   };
 };

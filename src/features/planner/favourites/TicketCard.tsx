@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { RailcardIcon } from '@/components/layout/RailcardIcon';
 import { BaseText } from '@/components/text/BaseText';
+import { TicketTear } from '@/components/tickets/TicketTear';
 import type { FareClass } from '@/config/journeyPlanner';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Return, Season, Single } from '@/theme/icons/tickets';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { DashedLine } from './DashedLine';
 
 type TicketCardProps = {
   origin?: string;
@@ -93,25 +93,6 @@ export const TicketCard = ({
   );
 };
 
-/** Parts a card, whose border is 2 points wide, from its stub. `background` is what lies behind it. */
-export const TicketTear = ({ background }: { background?: string }) => (
-  <Tear>
-    <Notch>
-      <Hole style={{ right: 0 }} $background={background} />
-    </Notch>
-    <Dashes
-      dashLength={10}
-      dashThickness={2}
-      dashGap={4}
-      dashColor={useTheme().semantic.border.primary}
-      dashStyle={{ borderRadius: 1 }}
-    />
-    <Notch>
-      <Hole style={{ left: 0 }} $background={background} />
-    </Notch>
-  </Tear>
-);
-
 export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?: string }) => (
   <Line testID={testID}>
     <RailcardIcon railcard={{ label }} width={18} />
@@ -120,10 +101,6 @@ export const TicketCardRailcard = ({ label, testID }: { label?: string; testID?:
 );
 
 const BORDER = 2;
-const HOLE = 18;
-/** How far a notch reaches into the card. */
-const DEPTH = 10;
-
 const Card = styled.View(({ theme: { semantic } }) => ({
   borderWidth: BORDER,
   borderColor: semantic.border.primary,
@@ -168,26 +145,5 @@ const ChipText = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.infoBold,
   fontSize: theme.fontSizes.sm3,
 }));
-
-const Tear = styled.View({
-  flexDirection: 'row',
-  alignItems: 'center',
-  marginHorizontal: -BORDER,
-});
-
-/** Clips the hole to the half that lies on the card. */
-const Notch = styled.View({ width: DEPTH, height: HOLE, overflow: 'hidden' });
-
-const Hole = styled.View<{ $background?: string }>(({ theme: { semantic }, $background }) => ({
-  position: 'absolute',
-  width: HOLE,
-  height: HOLE,
-  borderWidth: BORDER,
-  borderColor: semantic.border.primary,
-  borderRadius: HOLE / 2,
-  backgroundColor: $background ?? semantic.background.app,
-}));
-
-const Dashes = styled(DashedLine)(({ theme }) => ({ flex: 1, marginHorizontal: theme.margins.xs }));
 
 const BuyAgain = styled(PrimaryButton)(({ theme }) => ({ marginTop: theme.margins.sm }));

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
+import { DiscountInfoModal } from '@/components/modals/DiscountInfoModal';
 import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
@@ -12,7 +13,6 @@ import { setDiscount, setFocusedDiscount } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import type { PlannerDiscount } from '../plannerChoices';
 import { DiscountCodeInput } from './DiscountCodeInput';
-import { DiscountInfoModal } from './DiscountInfoModal';
 import { IconBox } from './IconBox';
 import { OptionField, OptionRow, OptionText } from './OptionField';
 import { useDiscountCode } from './useDiscountCode';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { InfoModal } from '@/components/modals/InfoModal';
 import { BaseText } from '@/components/text/BaseText';
 import { BoldText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -7,7 +8,6 @@ import { CaretNew } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { GeneralTicket } from '../plannerChoices';
-import { InfoModal } from './InfoModal';
 import { OptionField, OptionRow, OptionText } from './OptionField';
 import { PassengerCounter } from './PassengerCounter';
 

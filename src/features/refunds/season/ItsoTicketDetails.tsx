@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Badge } from '@/components/layout/Badge';
 import { VariantText } from '@/components/text/VariantText';
+import { Card, CardPart } from '@/components/tickets/cardElements';
+import { TicketTear } from '@/components/tickets/TicketTear';
 import { TicketAmountPriceDetails } from '@/features/payment/summary/TicketAmountPriceDetails';
-import { TicketTear } from '@/features/planner/favourites/TicketCard';
-import { Card, CardPart } from '@/features/tickets/cards/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import type { TicketRailcard } from '@/model/order/TicketOrder';

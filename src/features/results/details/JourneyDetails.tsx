@@ -1,5 +1,5 @@
+import { StepFree } from '@/components/stations/StepFree';
 import { Access, Bulletins } from '@/features/commonJourneys/legs/DetailsSections';
-import { StepFree } from '@/features/live/StepFree';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { getLowestStepFree } from '@/model/live/facilities';
 import { getServiceBulletins } from '@/model/live/journeyTexts';

@@ -1,5 +1,5 @@
+import { getLegMode } from '@/components/journeys/serviceIcon';
 import { JourneySummaryView } from '@/features/commonJourneys/legs/JourneySummaryView';
-import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import { getJourneySummary } from './journeySummary';

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { getLegMode } from '@/components/journeys/serviceIcon';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { RealTimeClassification, ServiceMode } from '@/config/journeys';
 import { Routes } from '@/config/routes';
 import { ChangeBanner } from '@/features/commonJourneys/legs/ChangeBanner';
-import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
 import { TransferLegItem } from '@/features/commonJourneys/legs/TransferLegItem';
 import { WalkLegItem } from '@/features/commonJourneys/legs/WalkLegItem';
 import type { Journey } from '@/model/journeyPlan/Journey';

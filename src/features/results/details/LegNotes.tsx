@@ -1,6 +1,6 @@
+import { getLegMode } from '@/components/journeys/serviceIcon';
 import { ServiceMode, TransitModes } from '@/config/journeys';
 import { LegNotesView } from '@/features/commonJourneys/legs/LegNotesView';
-import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
 import type { Leg } from '@/model/journeyPlan/Leg';
 
 interface LegNotesProps {

@@ -1,4 +1,4 @@
-import type { ServiceNotice } from '@/features/commonJourneys/bulletins/bulletinRules';
+import type { ServiceNotice } from '@/components/bulletins/bulletinRules';
 import { TrainExtras } from '@/features/commonJourneys/legs/TrainExtras';
 import type { ServiceOutlook } from '@/features/commonJourneys/useServiceOutlook';
 import { ServiceBulletin } from './ServiceBulletin';

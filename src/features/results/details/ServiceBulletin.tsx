@@ -1,9 +1,6 @@
+import { BulletinBanner } from '@/components/bulletins/BulletinBanner';
+import { type ServiceNotice, shortenBulletin } from '@/components/bulletins/bulletinRules';
 import { BaseText } from '@/components/text/BaseText';
-import { BulletinBanner } from '@/features/commonJourneys/bulletins/BulletinBanner';
-import {
-  type ServiceNotice,
-  shortenBulletin,
-} from '@/features/commonJourneys/bulletins/bulletinRules';
 import { MajorDisruption } from '@/theme/icons/alerts';
 import { Caret } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';

@@ -1,12 +1,9 @@
 import type { PropsWithChildren } from 'react';
+import { BulletinPage } from '@/components/bulletins/BulletinPage';
+import { BulletinTypeIcon } from '@/components/bulletins/BulletinTypeIcon';
+import { getJpBulletinType, type ServiceNotice } from '@/components/bulletins/bulletinRules';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { BulletinType } from '@/config/journeys';
-import { BulletinPage } from '@/features/commonJourneys/bulletins/BulletinPage';
-import { BulletinTypeIcon } from '@/features/commonJourneys/bulletins/BulletinTypeIcon';
-import {
-  getJpBulletinType,
-  type ServiceNotice,
-} from '@/features/commonJourneys/bulletins/bulletinRules';
 import { styled } from '@/theme/styled';
 
 type ServiceBulletinModalProps = PropsWithChildren<{

@@ -1,5 +1,5 @@
+import { getLegMode } from '@/components/journeys/serviceIcon';
 import { Classification, RealTimeClassification } from '@/config/journeys';
-import { getLegMode } from '@/features/commonJourneys/legs/serviceIcon';
 import { TransportLegView } from '@/features/commonJourneys/legs/TransportLegView';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { Leg } from '@/model/journeyPlan/Leg';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormCounter } from '@/components/forms/FormCounter';
+import { InfoModal } from '@/components/modals/InfoModal';
 import { DEFAULT_FLEXI_SEASON_DAYS_PER_WEEK } from '@/config/seasonTickets';
-import { InfoModal } from '@/features/planner/options/InfoModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { QuestionCircle } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';

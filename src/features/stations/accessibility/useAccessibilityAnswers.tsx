@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { StepFree } from '@/components/stations/StepFree';
 import { BodyText } from '@/components/text/presets';
-import { StepFree } from '@/features/live/StepFree';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getStepFree } from '@/model/live/facilities';

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { Caret } from '@/theme/icons/controls';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { CardText } from './cardElements';
 
 export interface CardOption {
   readonly text: string;

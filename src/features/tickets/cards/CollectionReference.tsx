@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
+import { CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { copyText } from '@/platform/clipboard';
 import { styled } from '@/theme/styled';
-import { CardText } from './cardElements';
 
 const COPIED_MS = 3000;
 

@@ -3,6 +3,14 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { formatOrdinals } from '@/components/layout/formatOrdinals';
 import { BaseText } from '@/components/text/BaseText';
 import {
+  Card,
+  CardPart,
+  CardRailcard,
+  CardText,
+  TicketTypeLink,
+} from '@/components/tickets/cardElements';
+import { TicketTear } from '@/components/tickets/TicketTear';
+import {
   AnalyticsContentTypes,
   AnalyticsPurchaseTrigger,
   EventsAnalytics,
@@ -11,7 +19,6 @@ import { QorbExpireStatus, QorbStatus, QorbsClassType } from '@/config/qorbs';
 import { Railcards } from '@/config/railcards';
 import { Routes } from '@/config/routes';
 import { AddCommonJourneyModal } from '@/features/commonJourneys/AddCommonJourneyModal';
-import { TicketTear } from '@/features/planner/favourites/TicketCard';
 import { TravelDatePicker } from '@/features/planner/favourites/TravelDatePicker';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { QorbRecord } from '@/model/order/QorbRecord';
@@ -22,7 +29,6 @@ import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { SeasonNew } from '@/theme/icons/tickets';
 import { styled } from '@/theme/styled';
 import { useQorbsDetails } from '../useQorbsDetails';
-import { Card, CardPart, CardRailcard, CardText, TicketTypeLink } from './cardElements';
 import { describeQorbFare } from './describeQorbFare';
 import { JourneyRow } from './JourneyRow';
 import { ActivateQorb, DownloadQorb, type QorbOperations, ShowQorb } from './QorbMainAction';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { DateTimePicker, type DateTimePickerHandle } from '@/components/forms/DateTimePicker';
+import { CardText } from '@/components/tickets/cardElements';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
@@ -17,7 +18,6 @@ import { Calendar } from '@/theme/icons/time';
 import { styled } from '@/theme/styled';
 import type { useQorbsDetails } from '../useQorbsDetails';
 import { type CardOption, CardOptions } from './CardOptions';
-import { CardText } from './cardElements';
 import { openOrderDetails, openRefund } from './openFromCard';
 import { getQorbOptions, type QorbOption } from './qorbActions';
 

@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { ActionModal } from '@/components/modals/ActionModal';
+import { CardText } from '@/components/tickets/cardElements';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { openUrl } from '@/services/links';
 import { Warning } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { CardText } from './cardElements';
 
 const WarningBlock = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <Row>

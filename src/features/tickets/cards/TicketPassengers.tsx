@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { CardRailcard, CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
-import { CardRailcard, CardText } from './cardElements';
 
 interface TicketPassengersProps {
   fare: FareOrder;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
+import { CardText } from '@/components/tickets/cardElements';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ServiceTime } from '@/model/ServiceTime';
 import type { Icon } from '@/theme/icons/toStyledIcon';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { CardText } from './cardElements';
 
 interface TicketSummaryProps {
   /** What a screen reader says in place of all that is shown. */

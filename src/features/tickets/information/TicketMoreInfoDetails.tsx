@@ -1,4 +1,4 @@
-import { describeOrderedFare } from '@/features/payment/summary/describeOrderedFare';
+import { describeOrderedFare } from '@/features/results/fares/describeOrderedFare';
 import { FareMoreInfoDetails } from '@/features/results/fares/FareMoreInfoDetails';
 import type { FareOrder } from '@/model/order/FareOrder';
 

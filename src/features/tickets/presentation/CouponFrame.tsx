@@ -4,12 +4,12 @@ import { SafeAreaViewComponent } from '@/components/layout/SafeAreaViewComponent
 import { useStatusBarDynamicStyle } from '@/components/layout/useStatusBarStyle';
 import { BarStyles } from '@/config/appearance';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useTicketBrightness } from '@/services/screen/useTicketBrightness';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { delayedSendingQorbsEvents } from '../couponEvents';
 import { PresentationHeader } from './PresentationHeader';
 import { scaled } from './ticketFace';
-import { useTicketBrightness } from './useTicketBrightness';
 
 interface CouponFrameProps {
   title: string;

@@ -5,6 +5,7 @@ import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { useConfig } from '@/config/Config';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useBlockedScreenshots } from '@/services/screen/useBlockedScreenshots';
 import { Warning } from '@/theme/icons/alerts';
 import { Caret } from '@/theme/icons/controls';
 import { QRScan } from '@/theme/icons/tickets';
@@ -16,7 +17,6 @@ import { CouponFrame } from './CouponFrame';
 import { InformationControl } from './InformationControl';
 import type { CouponParameters } from './presentationParameters';
 import { scaled, TicketText } from './ticketFace';
-import { useBlockedScreenshots } from './useBlockedScreenshots';
 import { useCouponRefresh } from './useCouponRefresh';
 import { useShownCoupon } from './useShownCoupon';
 

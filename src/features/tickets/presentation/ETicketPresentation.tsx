@@ -9,6 +9,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { focusScreenReader } from '@/platform/screenReader';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { addPassFromUrl } from '@/platform/walletPasses';
+import { useTicketBrightness } from '@/services/screen/useTicketBrightness';
 import { styled } from '@/theme/styled';
 import { AddToWallet } from '../AddToWallet';
 import type { ETicket } from '../ETicket';
@@ -21,7 +22,6 @@ import type { ETicketParameters } from './presentationParameters';
 import { scaled } from './ticketFace';
 import { useFareRailcard } from './useFareRailcard';
 import { useScreenReader } from './useScreenReader';
-import { useTicketBrightness } from './useTicketBrightness';
 
 /** Milliseconds until the page has moved into place. */
 const FOCUS_DELAY = 500;

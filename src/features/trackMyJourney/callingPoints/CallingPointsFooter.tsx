@@ -1,11 +1,11 @@
+import { BulletinsModal } from '@/components/bulletins/BulletinsModal';
+import type { ServiceNotice } from '@/components/bulletins/bulletinRules';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BaseText } from '@/components/text/BaseText';
 import { BannerState } from '@/config/home';
-import type { ServiceNotice } from '@/features/commonJourneys/bulletins/bulletinRules';
 import { SeatingInfoIcon } from '@/features/commonJourneys/legs/SeatingInfoIcon';
 import { getToilets, Toilets } from '@/features/commonJourneys/legs/TrainExtras';
 import { ZareDevezeModal } from '@/features/commonJourneys/legs/ZareDevezeModal';
-import { BulletinsModal } from '@/features/live/BulletinsModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getTsa } from '@/model/live/facilities';
 import { InfoCircle } from '@/theme/icons/alerts';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { JourneyEnds } from '@/components/journeys/JourneyEnds';
+import { ServiceType } from '@/components/journeys/ServiceType';
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { ServiceMode } from '@/config/journeys';
 import { JourneyLiveStatus, PlatformCategory } from '@/config/liveBoards';
 import { OPERATOR_NAMES_TO_CODES } from '@/config/operators';
-import { ServiceType } from '@/features/commonJourneys/legs/ServiceType';
-import { JourneyEnds } from '@/features/results/details/JourneyEnds';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { BusSimple } from '@/theme/icons/travel';
 import { styled } from '@/theme/styled';

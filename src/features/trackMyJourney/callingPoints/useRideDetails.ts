@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
+import { getServiceStatusMessage } from '@/components/journeys/journeyStatus';
 import { JourneyLiveStatus, LiveTabs } from '@/config/liveBoards';
 import { ServiceTime } from '@/model/ServiceTime';
 import { type BoardRow, isBoardingCancelled } from '../boards/serviceBoards';
-import { getServiceStatusMessage } from '../journeyStatus';
 import { useLiveJourneyDetails } from '../useLiveJourneyDetails';
 
 const formatTime = (time: ServiceTime) => (time.isValid ? time.formatTime() : '');

@@ -1,8 +1,8 @@
 import useSWR from 'swr';
+import { getJourneyStatus } from '@/components/journeys/journeyStatus';
 import { JourneyLiveStatus, LiveTabs } from '@/config/liveBoards';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { getTrainRID } from '../detection/getTrainRID';
-import { getJourneyStatus } from '../journeyStatus';
 
 /** The train has been there. */
 export const isPassed = ({ ata, atd }: LiveCallingPoint) => Boolean(ata || atd);

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { separateCharacters } from '@/components/accessibility/separateCharacters';
 import { InformationSection, InformationText } from '@/components/layout/InformationSection';
+import { ResponsiveImage } from '@/components/layout/ResponsiveImage';
 import { BodyText } from '@/components/text/presets';
 import { useConfig } from '@/config/Config';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -9,7 +10,6 @@ import { Phone, Text, TextRelay } from '@/theme/icons/contact';
 import { TransportPolice } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { ContactRow } from './ContactRow';
-import { ResponsiveImage } from './ResponsiveImage';
 
 interface EmergencyContactsProps {
   /** Adds a picture that leads to a text message to the transport police. */

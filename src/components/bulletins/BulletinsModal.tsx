@@ -5,15 +5,12 @@ import { Card } from '@/components/layout/Card';
 import { HTMLRenderer } from '@/components/layout/HTMLRenderer';
 import { ModalPage } from '@/components/modals/ModalPage';
 import { BulletinType } from '@/config/journeys';
-import { BulletinHead } from '@/features/commonJourneys/bulletins/BulletinHead';
-import {
-  getLiveBulletinType,
-  type LiveNotice,
-} from '@/features/commonJourneys/bulletins/bulletinRules';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ErrorOutline, InfoCircle, WarningOutline } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { BulletinHead } from './BulletinHead';
+import { getLiveBulletinType, type LiveNotice } from './bulletinRules';
 
 interface BulletinsModalProps {
   /** Opens the list when pressed. */

@@ -1,7 +1,7 @@
-import type { DescribedFare } from '@/features/results/fares/fareParameters';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { JourneyOrder } from '@/model/order/JourneyOrder';
 import type { ServiceTime } from '@/model/ServiceTime';
+import type { DescribedFare } from './fareParameters';
 
 const formatDay = (time?: ServiceTime) => (time?.isValid ? time.formatDate() : undefined);
 

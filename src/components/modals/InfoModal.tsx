@@ -2,11 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BottomSheet } from '@/components/modals/BottomSheet';
 import type { SelectModalButton } from '@/components/select/SelectModalSheet';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
+import { BottomSheet } from './BottomSheet';
 
 type InfoModalProps = {
   /** Always visible; a press on them opens the sheet. */

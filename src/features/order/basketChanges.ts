@@ -1,13 +1,4 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
-import { deleteOrderTrip } from '@/features/delivery/requests';
-import { getBasket } from '@/features/order/basketSlice';
-import { checkOrder } from '@/features/order/checkOrder';
-import { describeTrip } from '@/features/order/describeTrip';
-import { ticketsIdsFromTrip } from '@/features/order/ecommerce/ecommerceTickets';
-import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
-import { getOrderState } from '@/features/order/orderSlice';
-import { noteRemovedTrip } from '@/features/order/repeatedTrips';
-import { deleteOrder } from '@/features/order/requests';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { TripOrder } from '@/model/order/TripOrder';
@@ -17,6 +8,14 @@ import {
 } from '@/services/telemetry/analyticsSlice';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
+import { getBasket } from './basketSlice';
+import { checkOrder } from './checkOrder';
+import { describeTrip } from './describeTrip';
+import { ticketsIdsFromTrip } from './ecommerce/ecommerceTickets';
+import { forgetOrder, getOrderDetails } from './openOrder';
+import { getOrderState } from './orderSlice';
+import { noteRemovedTrip } from './repeatedTrips';
+import { deleteOrder, deleteOrderTrip } from './requests';
 
 /**
  * - `done`: the basket shows the order as it is now.

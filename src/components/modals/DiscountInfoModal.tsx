@@ -1,8 +1,8 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { BottomSheet } from '@/components/modals/BottomSheet';
 import { BaseText } from '@/components/text/BaseText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
+import { BottomSheet } from './BottomSheet';
 
 type DiscountInfoModalProps = {
   /** Explains where the discount applies. */

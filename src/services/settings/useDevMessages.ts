@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
-import { addDevMessage, deleteAllDevMessages } from '@/services/settings/settingsSlice';
 import { dispatch } from '@/store/handle';
+import { addDevMessage, deleteAllDevMessages } from './settingsSlice';
 
 export const devMessages = {
   sendDevMessage: (message: string) => {

@@ -2,8 +2,8 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { isRecord } from '@/model/build';
 import type { PickedFile } from '@/platform/imagePicker';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { usePhotoUpload } from '@/services/files/usePhotoUpload';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { usePhotoUpload } from './usePhotoUpload';
 
 const IN_USE = 'Customer already has a photo uploaded';
 

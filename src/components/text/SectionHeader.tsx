@@ -1,5 +1,5 @@
-import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
+import { BaseText } from './BaseText';
 
 export const SectionHeader = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.primary,

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { BottomSheet } from '@/components/modals/BottomSheet';
-import type { ModalLayerProps } from '@/components/modals/ModalLayer';
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { BottomSheet } from './BottomSheet';
+import type { ModalLayerProps } from './ModalLayer';
 
-type ResultsDialogProps = Omit<ModalLayerProps, 'onClose'> & { children: ReactNode };
+type DialogProps = Omit<ModalLayerProps, 'onClose'> & { children: ReactNode };
 
 /** A modal that closes only by its own buttons or its parent. */
-export const ResultsDialog = (props: ResultsDialogProps) => (
+export const Dialog = (props: DialogProps) => (
   <BottomSheet
     {...props}
     position="center"

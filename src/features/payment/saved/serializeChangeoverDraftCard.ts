@@ -1,5 +1,5 @@
 import { COUNTRY_CODES } from '@/config/payments';
-import { StoredPaymentCard } from '@/features/payment/saved/StoredPaymentCard';
+import { StoredPaymentCard } from './StoredPaymentCard';
 
 /** The fields of the card form that are saved with a card: neither its number nor its code. */
 export interface DraftCardForm {
