@@ -1,12 +1,12 @@
 import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import type { AssistedTravelParameters } from './assistanceParameters';
+import { AssistRequest } from './booked/AssistRequest';
+import { AssistRequests } from './booked/AssistRequests';
 import { RequestSubmitted } from './booking/RequestSubmitted';
 import { AssistedTravel } from './home/AssistedTravel';
 import { Helplines } from './home/Helplines';
 import { Profile } from './profile/Profile';
-import { AssistRequest } from './requests/AssistRequest';
-import { AssistRequests } from './requests/AssistRequests';
 
 /** Help at stations, in the Menu tab. */
 export const AssistedTravelNavigation = createStack<AssistedTravelParameters>({

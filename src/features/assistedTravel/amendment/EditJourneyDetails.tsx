@@ -5,12 +5,12 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import type { AssistedTravelRequest } from '../assistanceRecords';
+import { MissingBooking } from '../booked/MissingBooking';
+import { useAssistedBooking } from '../booked/useAssistedBooking';
+import { useChangeFailure } from '../booked/useChangeFailure';
 import { JourneyForm } from '../journeys/JourneyForm';
 import { startWithLegs } from '../journeys/journeyStart';
 import { useChosenTrain } from '../journeys/useChosenTrain';
-import { MissingBooking } from '../requests/MissingBooking';
-import { useAssistedBooking } from '../requests/useAssistedBooking';
-import { useChangeFailure } from '../requests/useChangeFailure';
 import { useEditAssistedBooking } from './useEditAssistedBooking';
 
 interface AmendedJourney {

@@ -3,6 +3,7 @@ import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
 import { createQueue } from '@/services/tasks/createQueue';
 import type { AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
+import { useHoldBooking } from '../booked/useHoldBooking';
 import {
   toAssistanceFailure,
   toDeletedFailure,
@@ -11,7 +12,6 @@ import {
 import { convertAssistedBookingToProfile, isBookingWithProfile } from '../conversions';
 import { getStart } from '../journeys/legTimes';
 import { getAssistedBooking, putAssistedBooking } from '../requests';
-import { useHoldBooking } from '../requests/useHoldBooking';
 
 const describeTrains = (legs?: readonly UP3Leg[] | null) =>
   (legs ?? []).map((leg) => [leg.trainUid, getStart([leg]).time?.getTimestamp()]).join();

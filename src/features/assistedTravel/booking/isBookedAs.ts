@@ -1,6 +1,6 @@
 import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
+import { isCancelled } from '../booked/requestStatus';
 import { formatTimeNumber } from '../conversions';
-import { isCancelled } from '../requests/requestStatus';
 
 const describeTrains = (legs: readonly UP3Leg[] | null) =>
   (legs ?? [])

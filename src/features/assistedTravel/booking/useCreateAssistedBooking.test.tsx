@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { AppProviders } from '@/app/testing/AppProviders';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { useAssistedBookings } from '../requests/useAssistedBookings';
+import { useAssistedBookings } from '../booked/useAssistedBookings';
 import { useCreateAssistedBooking } from './useCreateAssistedBooking';
 
 const backend = startBackend();

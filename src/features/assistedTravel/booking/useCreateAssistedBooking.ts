@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
 import type { AssistedBookingForm, AssistedTravelRequest } from '../assistanceRecords';
+import { useHoldBooking } from '../booked/useHoldBooking';
 import { getAssistedBookings, postAssistedBooking } from '../requests';
-import { useHoldBooking } from '../requests/useHoldBooking';
 import { toAssistanceFailure } from './assistanceFailure';
 import { isBookedAs } from './isBookedAs';
 

@@ -13,13 +13,13 @@ import { useTask } from '@/services/tasks/useTask';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import type { UP3Leg } from '../assistanceRecords';
+import { useChangeFailure } from '../booked/useChangeFailure';
 import { convertProfileToAssistedBookingForm } from '../conversions';
 import { hasLeft } from '../journeys/assistanceServices';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { useAccessibilityProfile } from '../profile/useAccessibilityProfile';
 import { useCreateA11yProfile } from '../profile/useProfileChanges';
 import { getAccessibilityProfile } from '../requests';
-import { useChangeFailure } from '../requests/useChangeFailure';
 import { toAssistanceFailure } from './assistanceFailure';
 import { useCreateAssistedBooking } from './useCreateAssistedBooking';
 

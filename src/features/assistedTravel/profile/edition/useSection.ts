@@ -2,7 +2,7 @@ import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
 import { useTask } from '@/services/tasks/useTask';
 import type { ProfileEditionParameters } from '../../assistanceParameters';
-import { useChangeFailure } from '../../requests/useChangeFailure';
+import { useChangeFailure } from '../../booked/useChangeFailure';
 
 const flows = {
   [Routes.EDIT_A11Y_PROFILE]: Routes.PROFILE_EDITION_NAVIGATION,
