@@ -14,6 +14,7 @@ import { deleteOrderTrip } from '@/features/order/requests';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
+import { createQueue } from '@/services/tasks/createQueue';
 import { getAnalyticsPurchaseTicketsWithTriggers } from '@/services/telemetry/analyticsSlice';
 import { dispatch, store } from '@/store/handle';
 import type { CheckoutFailure } from './checkoutFailure';
@@ -150,13 +151,7 @@ const replace = async (
   return { reason: removal === 'unanswered' ? 'unanswered' : 'refused' };
 };
 
-let last: Promise<unknown> = Promise.resolve();
-
-const inTurn = <Result>(task: () => Promise<Result>): Promise<Result> => {
-  const own = last.then(task);
-  last = own.catch(() => {});
-  return own;
-};
+const inTurn = createQueue();
 
 /**
  * Reserves seats on a trip. The back end does so only with a new trip, so this one is taken out of the

@@ -1,8 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
 import { BaseText } from '@/components/text/BaseText';
-import { useConfig } from '@/config/Config';
-import { AppTenants } from '@/config/tenants';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import {
   WelcomeClaim,
   WelcomeDashboard,
@@ -31,12 +30,12 @@ const slides = [
 /** The slides about the tenant's features. */
 export const useWelcomeSlides = (): readonly Slide[] => {
   const formatMessage = useFormatMessage();
-  const { appTenant, isQuindle } = useConfig();
+  const { enableDigitalRailcards, enableDelayRepay } = useFeatureFlags();
   const isMissing = {
-    'digital-railcard': appTenant === AppTenants.PEMBERLO,
+    'digital-railcard': !enableDigitalRailcards,
     tickets: false,
     dashboard: false,
-    claim: isQuindle,
+    claim: !enableDelayRepay,
   };
   return slides
     .filter(([id]) => !isMissing[id])

@@ -17,11 +17,11 @@ type CategoryProps = NativeStackScreenProps<
   typeof Routes.REPORT_FAULT_CATEGORY
 >;
 
-const categories = [
-  { category: FaultCategory.TRAIN, Icon: Train, next: Routes.REPORT_FAULT_JOURNEY },
-  { category: FaultCategory.STATION, Icon: Station, next: Routes.REPORT_FAULT_STATION },
-  { category: FaultCategory.OTHER, Icon: Other, next: Routes.REPORT_FAULT_DESCRIPTION },
-] as const satisfies readonly { Icon: ComponentType<never>; [others: string]: unknown }[];
+const categories = {
+  [FaultCategory.TRAIN]: { Icon: Train, next: Routes.REPORT_FAULT_JOURNEY },
+  [FaultCategory.STATION]: { Icon: Station, next: Routes.REPORT_FAULT_STATION },
+  [FaultCategory.OTHER]: { Icon: Other, next: Routes.REPORT_FAULT_DESCRIPTION },
+} as const satisfies Record<FaultCategory, { Icon: ComponentType<never>; next: Routes }>;
 
 /** Asks where the fault is. Another answer than before leads through all steps again. */
 export const Category = ({ navigation, route }: CategoryProps) => {
@@ -40,7 +40,7 @@ export const Category = ({ navigation, route }: CategoryProps) => {
           )
       : undefined;
 
-  const choose = (category: FaultCategory, next: (typeof categories)[number]['next']) => {
+  const choose = (category: FaultCategory) => {
     const params = { category, faultReport: earlier ?? createFaultReportForm() };
     // The steps of the earlier answer go. Who comes back here still finds the report.
     navigation.dispatch((state) =>
@@ -48,7 +48,7 @@ export const Category = ({ navigation, route }: CategoryProps) => {
         ...state,
         routes: [
           ...state.routes.slice(0, 1).map((first) => ({ ...first, params: route.params })),
-          { name: next, params },
+          { name: categories[category].next, params },
         ],
         index: 1,
       }),
@@ -62,16 +62,19 @@ export const Category = ({ navigation, route }: CategoryProps) => {
       onGoBack={backToReview}
     >
       <ChoiceTiles>
-        {categories.map(({ category, Icon, next }) => (
-          <ChoiceTile
-            key={category}
-            label={formatMessage(`faultCategoryScreen.${category}`)}
-            spokenLabel={formatMessage(`faultCategoryScreen.${category}.a11y`)}
-            onPress={() => choose(category, next)}
-          >
-            <Icon width={64} height={64} color={icon.secondary} />
-          </ChoiceTile>
-        ))}
+        {Object.values(FaultCategory).map((category) => {
+          const { Icon } = categories[category];
+          return (
+            <ChoiceTile
+              key={category}
+              label={formatMessage(`faultCategoryScreen.${category}`)}
+              spokenLabel={formatMessage(`faultCategoryScreen.${category}.a11y`)}
+              onPress={() => choose(category)}
+            >
+              <Icon width={64} height={64} color={icon.secondary} />
+            </ChoiceTile>
+          );
+        })}
       </ChoiceTiles>
     </FaultFormScreen>
   );
