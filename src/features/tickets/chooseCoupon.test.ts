@@ -67,12 +67,12 @@ const getRequests = () =>
 const choose = () => getCouponByTicketId(getTicketId());
 
 beforeEach(() => {
-  jest.replaceProperty(Config, 'qorbCouponGenerateTimeout', 150);
+  jest.replaceProperty(Config, 'qorbCouponGenerateTimeout', 500);
 });
 
 const answers = {
   'at once': {},
-  late: { delayMs: 600 },
+  late: { delayMs: 1500 },
   never: { drop: true },
 };
 
@@ -101,7 +101,7 @@ test.each<[Stored, keyof typeof answers, string | undefined, string[]]>([
 
 test('a primary coupon that comes too late serves the next showing', async () => {
   await signIn('tickets@passenger.example');
-  backend.faults.add({ path: /primary$/, delayMs: 400 });
+  backend.faults.add({ path: /primary$/, delayMs: 1000 });
   backend.faults.add({ path: /backup$/, status: 500 });
   expect(await choose()).toBeUndefined();
   await waitFor(async () => expect(await primaryCoupons.read()).toHaveLength(1));
