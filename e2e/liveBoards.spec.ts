@@ -1,11 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-
-const chooseStation = async (page: Page, opener: Locator, station: string) => {
-  await opener.click();
-  await page.getByRole('textbox').fill(station);
-  await page.getByRole('button', { name: RegExp(`^${station},`) }).click();
-};
+import { chooseStation } from './liveBoards';
 
 const change = ({ backend }: RunningApp, rid: string, disruption: object) =>
   fetch(`${backend.url}/__control/trains/${rid}`, {

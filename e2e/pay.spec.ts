@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-import { planJourney } from './planner';
+import { chooseTrain, planJourney } from './planner';
 
 const press = (page: Page, name: RegExp | string) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -11,15 +11,6 @@ const goToPayment = async (app: RunningApp) => {
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await press(page, /^Find times/);
   await chooseTrain(page);
-};
-
-const chooseTrain = async (page: Page) => {
-  await page
-    .getByRole('button', { name: /pounds/ })
-    .nth(1)
-    .click();
-  await press(page, /^Proceed to checkout/);
-  await expect(page).toHaveURL(/plan-payment/);
 };
 
 const openAsGuest = async (app: RunningApp) => {

@@ -1,3 +1,4 @@
+import { expect, type Page } from '@playwright/test';
 import type { RunningApp } from './journey';
 
 /** Sets the app's and the back end's clock to a London time, from which they run on. */
@@ -17,4 +18,21 @@ export const planJourney = async ({ page }: RunningApp, from: string, to: string
     await page.getByRole('textbox').fill(station);
     await page.getByRole('button', { name: RegExp(`^${station},`) }).click();
   }
+};
+
+/** Takes the second train of the results to the payment. */
+export const chooseTrain = async (page: Page) => {
+  await page
+    .getByRole('button', { name: /pounds/ })
+    .nth(1)
+    .click();
+  await page.getByRole('button', { name: /^Proceed to checkout/ }).click();
+  await expect(page).toHaveURL(/plan-payment/);
+};
+
+/** Lets the clocks of the app and the back end show another time. */
+export const goTo = async ({ page, backend }: RunningApp, time: string) => {
+  backend.world.clock.set(time);
+  await page.clock.setSystemTime(`${time}+01:00`);
+  await page.clock.runFor(31_000);
 };

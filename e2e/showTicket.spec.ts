@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type RunningApp, test } from './journey';
-import { planJourney } from './planner';
+import { chooseTrain, planJourney } from './planner';
 import { readCode, restartOffline } from './showing';
 
 // Each starts the app twice.
@@ -19,11 +19,7 @@ test('a customer buys a ticket and shows it again without a network', async ({ a
   await app.signIn('tickets@passenger.example');
   await planJourney(app, 'Tonbridge', 'London Charing Cross');
   await press(page, /^Find times/);
-  await page
-    .getByRole('button', { name: /pounds/ })
-    .nth(1)
-    .click();
-  await press(page, /^Proceed to checkout/);
+  await chooseTrain(page);
   await press(page, /^Pay with eVouchers £/);
   await expect(page).toHaveURL(/plan-payment-confirmation/);
 

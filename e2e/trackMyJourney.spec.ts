@@ -4,8 +4,9 @@ import { associationOf } from '../backend/world/timetable/associations';
 import { getLines } from '../backend/world/timetable/lines';
 import { timeAt } from '../backend/world/timetable/serviceDay';
 import { departuresOf, findTrain } from '../backend/world/timetable/trains';
-import { expect, type RunningApp, test } from './journey';
-import { startClock } from './planner';
+import { expect, test } from './journey';
+import { openLiveTrain } from './liveBoards';
+import { goTo, startClock } from './planner';
 
 const DAY = '2026-07-01';
 
@@ -23,13 +24,6 @@ const findDividingTrain = () => {
     throw new Error('No train divides.');
   }
   return train;
-};
-
-/** Lets the clocks of the app and the back end show another time. */
-const goTo = async ({ page, backend }: RunningApp, time: string) => {
-  backend.world.clock.set(time);
-  await page.clock.setSystemTime(`${time}+01:00`);
-  await page.clock.runFor(31_000);
 };
 
 const stop = (page: Page, name: string) => page.getByRole('listitem', { name: `station ${name}` });
@@ -83,14 +77,7 @@ test('follows a train that divides to its other half, and shares it', async ({ a
   backend.world.running.set(train.rid, {});
   await startClock(app, timeAt(DAY, (train.calls[0]?.departure ?? 0) - 5));
   await app.signIn('new@passenger.example');
-  await page.getByRole('menuitem', { name: /Live/ }).click();
-  await page.getByRole('link', { name: /Leaving from/ }).click();
-  await page.getByRole('textbox').fill('London Victoria');
-  await page.getByRole('button', { name: /^London Victoria,/ }).click();
-  await page
-    .getByRole('button', { name: /Eastbourne/ })
-    .first()
-    .click();
+  await openLiveTrain(page, 'London Victoria', 'Eastbourne');
 
   await page.getByRole('button', { name: 'Train splits to Seaford' }).click();
   await expect(stop(page, 'Seaford')).toBeVisible();
