@@ -5,25 +5,39 @@ import { hasModule } from './hasModule';
 import { localCrashReporting } from './local/crashReporting';
 
 type Integration = ReturnType<typeof Sentry.reactNavigationIntegration>;
-type Data = Readonly<Record<string, unknown>>;
 
-/** The service notes every request with its address, whose query may hold bank details or a token. */
-const withoutQuery = ({ 'http.query': _query, 'http.fragment': _fragment, ...data }: Data) =>
-  Object.fromEntries(
-    Object.entries(data).map(([name, value]) => [
-      name,
-      /^(http\.)?url$/.test(name) ? `${value}`.replace(/\?.*/s, '') : value,
-    ]),
+const withheld = /^(arguments|http\.(query|fragment))$/;
+
+/**
+ * The service keeps every address that is asked for, written to the console or named by an error. What
+ * follows the path may be bank details or a token, and so may the objects that the console was given.
+ */
+const clean = <Told>(told: Told): Told =>
+  told &&
+  JSON.parse(
+    JSON.stringify(told, (name, value) => {
+      if (withheld.test(name)) {
+        return undefined;
+      }
+      return typeof value === 'string' ? value.replace(/(:\/\/[^\s?#]*)[?#]\S*/g, '$1') : value;
+    }),
   );
 
 const privacy = {
-  beforeBreadcrumb: ({ data, ...note }: Sentry.Breadcrumb) => ({
+  beforeBreadcrumb: ({ data, message, ...note }: Sentry.Breadcrumb) => ({
     ...note,
-    data: data && withoutQuery(data),
+    message: clean(message),
+    data: clean(data),
+  }),
+  beforeSend: <Report extends Sentry.Event>(report: Report) => ({
+    ...report,
+    message: clean(report.message),
+    exception: clean(report.exception),
+    extra: clean(report.extra),
   }),
   beforeSendTransaction: <Trace extends Sentry.Event>(trace: Trace) => {
     for (const span of trace.spans ?? []) {
-      span.data = withoutQuery(span.data) as typeof span.data;
+      span.data = clean(span.data);
     }
     return trace;
   },
