@@ -1,5 +1,8 @@
 import '@/platform/fonts';
 import '@/platform/presses';
+// These two listen from the start for the link that opens the app.
+import '@/platform/screenAddresses';
+import '@/platform/vendors/attribution';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { storeBackupCouponFromClosedState } from '@/features/tickets/backupCoupons';

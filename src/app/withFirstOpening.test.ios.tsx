@@ -20,3 +20,9 @@ test('a silent message starts the app without opening it', () => {
   enter('background');
   screen.getByText('Home');
 });
+
+test.each(['inactive', 'unknown', 'active'])('an app that starts as "%s" is shown', (state) => {
+  Object.assign(AppState, { currentState: state });
+  render(<Root />);
+  screen.getByText('Home');
+});

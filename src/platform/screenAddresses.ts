@@ -7,7 +7,7 @@ import {
 /** How the browser's address and back button follow the screens. */
 export type ScreenAddresses = Pick<
   LinkingOptions<ParamListBase>,
-  'config' | 'getPathFromState' | 'getStateFromPath'
+  'config' | 'getInitialURL' | 'getPathFromState' | 'getStateFromPath'
 >;
 
 /**
