@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
-import { getNetworkState } from './networkState';
+import { httpClient } from './httpClient';
 import type { PdfViewProps } from './pdf';
 import { openAddress } from './system';
 
@@ -12,17 +12,26 @@ const FIT_WIDTH = 0;
 const ONE_DAY = 24 * 60 * 60;
 const FOREVER = 0;
 
-/** The viewer deletes an old copy before it loads a new one: without a network the old one has to do. */
-const chooseExpiration = async () => {
-  const { isConnected } = await getNetworkState();
-  return isConnected === false ? FOREVER : ONE_DAY;
+const CHECK_TIMEOUT_MS = 2000;
+
+/**
+ * The viewer deletes an old copy before it loads a new one. While the document is out of reach, which the
+ * Wi-Fi of a train does not tell, the old copy has to do.
+ */
+const chooseExpiration = async (url: string) => {
+  await httpClient.head(url, {
+    timeout: CHECK_TIMEOUT_MS,
+    // A server may refuse this question alone.
+    validateStatus: (status) => status < 500,
+  });
+  return ONE_DAY;
 };
 
 export const PdfView = ({ url, onLoaded, onPageChanged, onFailed }: PdfViewProps) => {
   const [expiration, setExpiration] = useState<number>();
   useEffect(() => {
-    chooseExpiration().then(setExpiration, () => setExpiration(FOREVER));
-  }, []);
+    chooseExpiration(url).then(setExpiration, () => setExpiration(FOREVER));
+  }, [url]);
 
   return (
     expiration !== undefined && (

@@ -1,18 +1,21 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { getNetworkState } from './networkState';
+import { httpClient } from './httpClient';
 import { PdfView } from './pdf';
-
-jest.mock('./networkState', () => ({ getNetworkState: jest.fn() }));
 
 const HOUR = 60 * 60 * 1000;
 
 test.each([
-  [2, 'wifi', 'shown'],
-  [25, 'wifi', 'loaded anew'],
-  [25, 'none', 'shown'],
-])('a copy %i hours old, with the network "%s", is %s', async (age, type, outcome) => {
-  jest.mocked(getNetworkState).mockResolvedValue({ type, isConnected: type !== 'none' });
+  [2, 'within reach', 'shown'],
+  [25, 'within reach', 'loaded anew'],
+  [25, 'out of reach', 'shown'],
+])('a copy %i hours old of a document %s is %s', async (age, place, outcome) => {
+  const ask = jest.spyOn(httpClient, 'head');
+  if (place === 'within reach') {
+    ask.mockResolvedValue({});
+  } else {
+    ask.mockRejectedValue(new Error('Network Error'));
+  }
   const file = { size: '1', lastModified: `${Date.now() - age * HOUR}` };
   const stat = jest.fn((_path, answer) => answer(null, file));
   const unlink = jest.fn((_path, answer) => answer(null, true));
