@@ -7,6 +7,7 @@ import { AccountDetails } from '@/features/account/details/AccountDetails';
 import { Preferences } from '@/features/account/preferences/Preferences';
 import { AssistedTravelNavigation } from '@/features/assistedTravel/AssistedTravelNavigation';
 import { PassengerAssistInfoScreen } from '@/features/assistedTravel/home/PassengerAssistInfoScreen';
+import { ChangeoversNavigation } from '@/features/changeovers/ChangeoversNavigation';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { DelayRepayInformation } from '@/features/delayRepay/information/DelayRepayInformation';
 import { DigitalRailcardsNavigation } from '@/features/digitalRailcards/DigitalRailcardsNavigation';
@@ -14,15 +15,15 @@ import {
   JamCardConfirmation,
   JamCardCustomerDetails,
   JamCardResult,
-} from '@/features/disabilityCards/jamCard/jamCard';
-import { PrioritySeatCriteria } from '@/features/disabilityCards/prioritySeat/PrioritySeatCriteria';
-import { PrioritySeatWelcome } from '@/features/disabilityCards/prioritySeat/PrioritySeatWelcome';
-import { DisabilityCardSchemes } from '@/features/disabilityCards/schemes/DisabilityCardSchemes';
+} from '@/features/disabilityCards/cardFlow/jamCard';
 import {
   SunflowerCardConfirmation,
   SunflowerCardCustomerDetails,
   SunflowerCardResult,
-} from '@/features/disabilityCards/sunflowerCard/sunflowerCard';
+} from '@/features/disabilityCards/cardFlow/sunflowerCard';
+import { PrioritySeatCriteria } from '@/features/disabilityCards/prioritySeat/PrioritySeatCriteria';
+import { PrioritySeatWelcome } from '@/features/disabilityCards/prioritySeat/PrioritySeatWelcome';
+import { DisabilityCardSchemes } from '@/features/disabilityCards/schemes/DisabilityCardSchemes';
 import { FaultReportingNavigation } from '@/features/faultReporting/FaultReportingNavigation';
 import { EditAlertNavigation } from '@/features/journeyAlerts/edit/EditAlertNavigation';
 import { GlobalPreference } from '@/features/journeyAlerts/hub/GlobalPreference';
@@ -51,7 +52,6 @@ import { ItsoRefundsSuccess } from '@/features/refunds/season/ItsoRefundsSuccess
 import { RequestNewVexoCard } from '@/features/smartcards/replacement/RequestNewVexoCard';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import type { MessageId } from '@/i18n/dictionary';
-import { ChangeoversNavigation } from './ChangeoversNavigation';
 
 const withHeader = (titleKey: MessageId): NativeStackNavigationOptions => ({
   headerShown: true,

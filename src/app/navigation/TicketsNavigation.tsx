@@ -1,5 +1,6 @@
 import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
+import { ChangeoversNavigation } from '@/features/changeovers/ChangeoversNavigation';
 import { CommonJourneyCallingPoints } from '@/features/commonJourneys/callingPoints/CommonJourneyCallingPoints';
 import { CommonJourneyDetails } from '@/features/commonJourneys/details/CommonJourneyDetails';
 import { GetTheVexo } from '@/features/smartcards/application/GetTheVexo';
@@ -17,7 +18,6 @@ import { TicketCouponsList } from '@/features/tickets/TicketCouponsList';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
 import { MyAccount } from '@/features/tickets/webPages/MyAccount';
 import { OrderDetails } from '@/features/tickets/webPages/OrderDetails';
-import { ChangeoversNavigation } from './ChangeoversNavigation';
 import { TicketsMain } from './TicketsMain';
 
 export const TicketsNavigation = createStack<TicketsParameters>({

@@ -1,10 +1,10 @@
 import { BaseText } from '@/components/text/BaseText';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { VariantText } from '@/components/text/VariantText';
-import { FareIcon } from '@/features/payment/summary/FareIcon';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { ServiceTime } from '@/model/ServiceTime';
 import { styled } from '@/theme/styled';
+import { FareIcon } from './FareIcon';
 
 interface FareInfoProps {
   fare: FareOrder;

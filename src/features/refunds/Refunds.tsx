@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { VariantText } from '@/components/text/VariantText';
 import type { MenuRoutes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
-import { Container } from '@/features/payment/summary/Container';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useTheme } from '@/theme/ThemeProvider';
+import { Container } from './Container';
 import { RefundServices } from './RefundServices';
 
 type RefundsProps = NativeStackScreenProps<MenuParameters, typeof MenuRoutes.REFUNDS>;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { PaperTicketType, QORB_SEASON, QorbType, TicketType } from '@/config/delayRepayTickets';
 import { Routes } from '@/config/routes';
-import { filterChangedOverQorbs } from '@/features/tickets/filterChangedOverQorbs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getDelayedDay } from '../drafts/claimDay';
 import { getDelayRepayDetailsItem, setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
 import type { DRCustomerTicket } from '../requests';
 import type { ClaimScreenProps } from '../wizard/claimParameters';
 import { findFlexiPass, toListedTicket } from './claimTicket';
+import { filterChangedOverQorbs } from './filterChangedOverQorbs';
 import { TicketChoice } from './TicketChoice';
 import { isOnSmartcard } from './TicketItem';
 import { useTicketEnd } from './useTicketEnd';

@@ -6,12 +6,12 @@ import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/use
 import { Routes } from '@/config/routes';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { dispatch } from '@/store/handle';
-import { JamCardConfirmation, JamCardCustomerDetails, JamCardResult } from '../jamCard/jamCard';
+import { JamCardConfirmation, JamCardCustomerDetails, JamCardResult } from './jamCard';
 import {
   SunflowerCardConfirmation,
   SunflowerCardCustomerDetails,
   SunflowerCardResult,
-} from '../sunflowerCard/sunflowerCard';
+} from './sunflowerCard';
 
 const backend = startBackend();
 const path = '/travel-assist/priority-card';

@@ -1,11 +1,11 @@
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { Badge } from '@/components/layout/Badge';
 import { VariantText } from '@/components/text/VariantText';
-import { TicketAmountPriceDetails } from '@/features/payment/summary/TicketAmountPriceDetails';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { TicketOrder } from '@/model/order/TicketOrder';
 import { styled } from '@/theme/styled';
 import { useFormatAmount } from '../refundElements';
+import { TicketAmountPriceDetails } from '../TicketAmountPriceDetails';
 
 export type SelectTicket = (ticket: TicketOrder, isSelected: boolean) => void;
 

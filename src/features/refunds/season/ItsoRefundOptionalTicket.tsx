@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { FormCheckboxInput } from '@/components/forms/FormCheckboxInput';
 import { Badge } from '@/components/layout/Badge';
 import { VariantText } from '@/components/text/VariantText';
-import { TicketAmountPriceDetails } from '@/features/payment/summary/TicketAmountPriceDetails';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareOrder } from '@/model/order/FareOrder';
 import type { TicketOrder } from '@/model/order/TicketOrder';
@@ -13,6 +12,7 @@ import { FareInfo } from '../FareInfo';
 import { LinkText } from '../LinkText';
 import { AmountRow, RefundCard, useFormatAmount } from '../refundElements';
 import { createGetRefundDetailsCalculationByTicketIdSelector } from '../refundSelectors';
+import { TicketAmountPriceDetails } from '../TicketAmountPriceDetails';
 import type { OnTicketChange } from '../useTicketChange';
 import { ItsoRefundSummary } from './ItsoRefundSummary';
 

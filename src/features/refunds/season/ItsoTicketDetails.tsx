@@ -3,13 +3,13 @@ import { Badge } from '@/components/layout/Badge';
 import { VariantText } from '@/components/text/VariantText';
 import { Card, CardPart } from '@/components/tickets/cardElements';
 import { TicketTear } from '@/components/tickets/TicketTear';
-import { TicketAmountPriceDetails } from '@/features/payment/summary/TicketAmountPriceDetails';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Order } from '@/model/order/Order';
 import type { TicketRailcard } from '@/model/order/TicketOrder';
 import type { ServiceTime } from '@/model/ServiceTime';
 import { styled } from '@/theme/styled';
 import { AmountRow, ClassBadge } from '../refundElements';
+import { TicketAmountPriceDetails } from '../TicketAmountPriceDetails';
 
 interface ItsoTicketDetailsProps {
   title?: string;

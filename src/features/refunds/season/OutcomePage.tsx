@@ -3,7 +3,6 @@ import { type ComponentType, type ReactNode, useCallback } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { VariantText } from '@/components/text/VariantText';
-import { Container } from '@/features/payment/summary/Container';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { onBackButton } from '@/platform/backButton';
@@ -11,6 +10,7 @@ import { useDispatch } from '@/store/hooks';
 import { CheckThin, CrossThin } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
+import { Container } from '../Container';
 import { resetRefunds } from '../refundsSlice';
 
 interface OutcomePageProps {

@@ -1,15 +1,15 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
-import type { ChangeoversParameters } from '@/features/changeovers/changeoverParameters';
-import { ErrorCannotBeFilled } from '@/features/changeovers/outcome/ErrorCannotBeFilled';
-import { ErrorRouteNotAvailable } from '@/features/changeovers/outcome/ErrorRouteNotAvailable';
-import { ErrorTicketNotChanged } from '@/features/changeovers/outcome/ErrorTicketNotChanged';
-import { SuccessTicketChanged } from '@/features/changeovers/outcome/SuccessTicketChanged';
-import { PaymentChangeover } from '@/features/changeovers/payment/PaymentChangeover';
-import { ResultsNewJourney } from '@/features/changeovers/results/ResultsNewJourney';
-import { SearchNewJourney } from '@/features/changeovers/search/SearchNewJourney';
 import { useOrderAfterVisit } from '@/features/orderHistory/useOrderAfterVisit';
+import type { ChangeoversParameters } from './changeoverParameters';
+import { ErrorCannotBeFilled } from './outcome/ErrorCannotBeFilled';
+import { ErrorRouteNotAvailable } from './outcome/ErrorRouteNotAvailable';
+import { ErrorTicketNotChanged } from './outcome/ErrorTicketNotChanged';
+import { SuccessTicketChanged } from './outcome/SuccessTicketChanged';
+import { PaymentChangeover } from './payment/PaymentChangeover';
+import { ResultsNewJourney } from './results/ResultsNewJourney';
+import { SearchNewJourney } from './search/SearchNewJourney';
 
 const ChangeoversStack = createStack<ChangeoversParameters>(
   {

@@ -1,12 +1,9 @@
 import { Routes } from '@/config/routes';
 import { openInMenu } from '@/services/openInMenu';
 import { ApplicationSent } from '../application/ApplicationSent';
-import { CardConfirmation, type CardConfirmationProps } from '../cardFlow/CardConfirmation';
-import {
-  CardCustomerDetails,
-  type CardCustomerDetailsProps,
-} from '../cardFlow/CardCustomerDetails';
-import type { CardFlow } from '../cardFlow/CardFlow';
+import { CardConfirmation, type CardConfirmationProps } from './CardConfirmation';
+import { CardCustomerDetails, type CardCustomerDetailsProps } from './CardCustomerDetails';
+import type { CardFlow } from './CardFlow';
 
 const sunflowerCard: CardFlow = {
   texts: 'sunflowerCardScreen',
