@@ -16,7 +16,7 @@ export default defineConfig({
   // The app gives a request up after 10 s, for which a busy machine may stand still; the report names such a journey.
   retries: 1,
   expect: { timeout: 15_000 },
-  reporter: [['list'], ['json']],
+  reporter: 'list',
   use: {
     viewport: { width: 414, height: 896 },
     locale: 'en-GB',

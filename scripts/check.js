@@ -43,7 +43,7 @@ const checks = {
   journeys: {
     title: 'Journeys in a browser',
     before: ensureChromium,
-    command: [bin('playwright'), 'test'],
+    command: [bin('playwright'), 'test', '--reporter=list,json'],
     env: { PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys') },
     count: countJourneys,
   },
