@@ -52,7 +52,7 @@ const reasons = [
   'Other',
 ] as const;
 
-export const claimDelay = z.object({
+const claimDelay = z.object({
   reason: z.enum(reasons),
   length: z.enum(DelayLengthDR),
   additionalInformation: text,

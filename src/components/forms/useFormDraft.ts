@@ -4,9 +4,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 /**
  * How a form with several steps hands on what the customer has entered:
  *
- *   export const faultReport = {
+ *   export const reportFaultFlow = {
  *     draft: 'faultReport',
- *     handedOn: ['category'],
+ *     handedOn: ['category', 'journey'],
  *     review: Routes.REPORT_FAULT_REVIEW,
  *     editMode: 'edit',
  *   } as const satisfies FormFlow<ReportFaultParameters>;
@@ -38,7 +38,7 @@ type Navigate = (step: string, parameters: object, options: { pop: boolean }) =>
 /**
  * The draft of a form, which travels in the parameters of its steps:
  *
- *   const { draft, isEdit, goOn } = useFormDraft(props, faultReport);
+ *   const { draft, isEdit, goOn } = useFormDraft(props, reportFaultFlow);
  *   const [text, setText] = useState(draft.faultDescription);
  *   ... onNext={() => goOn(Routes.REPORT_FAULT_PHOTO, { faultDescription: text })}
  */

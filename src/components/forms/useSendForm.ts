@@ -19,7 +19,7 @@ export const forgetSentForms = () => unsure.clear();
 const mayHaveArrived = (failure: unknown) =>
   !(isRefused(failure) || wasOffline(failure) || failure instanceof UnreadableFile);
 
-/** An answer that says nothing is no lost connection. */
+/** Only a failure without any answer is a lost connection. */
 const findFailureCode = (failure: unknown): string =>
   isApiGatewayError(failure) && !failure.response
     ? APIErrorMessage.NETWORK_FAIL
@@ -36,7 +36,7 @@ interface SentForm<Answer> {
   readonly send: () => Promise<Answer>;
   /** Leads to a screen from which no way leads back to the form. */
   readonly onSent: (answer: Answer) => unknown;
-  /** Finds the end of a message id after "api.error.", for a form with refusals of its own. */
+  /** For a form with refusals of its own: gives the end of the message id that begins with "api.error." */
   readonly getFailureCode?: (failure: unknown) => string;
   /** In place of that, for a form that has other texts. */
   readonly getFailureTexts?: (failure: unknown) => FailureTexts;

@@ -12,7 +12,10 @@ const isUnauthorised = (failure: unknown) => {
   return response?.status === 401 || hasRefreshFailed === true;
 };
 
-/** Whether a customer can only go on after another sign-in. Where a guest can, too, it takes the `failure`. */
+/**
+ * Whether the customer's sign-in has expired. Where guests may go on, too, pass the `failure`: then only one that
+ * is due to the sign-in counts.
+ */
 export const hasSignInExpired = async (failure?: unknown) => {
   if (failure && !isUnauthorised(failure)) {
     return false;

@@ -18,7 +18,7 @@ type ScreenErrorProps = {
   onRetry?: () => void;
 };
 
-/** Replaces a whole screen whose data could not be loaded. */
+/** Stands in the place of data that could not be loaded. With `onRetry`, a `Screen` around it brings the way back. */
 export const ScreenError = ({
   errorMsg = 'errorScreen.defaultMessage',
   onRetry,

@@ -12,7 +12,7 @@ import { type CustomerDRC, getFreeSlot, isOnDevice } from './railcardRecords';
 import { getCustomerDRC, putDRCDevice } from './requests';
 import { useStoringCustomerDRC } from './useStoringCustomerDRC';
 
-export const putOnPhone = async (slot: 1 | 2, { id, customerId }: CustomerDRC) => {
+const putOnPhone = async (slot: 1 | 2, { id, customerId }: CustomerDRC) => {
   const device = await getDeviceInfo();
   await confirmChange(() => putDRCDevice(customerId, id, slot, device), {
     read: () => getCustomerDRC(customerId),

@@ -41,7 +41,7 @@ export const FeedbackModal = ({ navigation, route }: FeedbackModalProps) => {
 
   return (
     <ModalLayer
-      // It would cover the sign-in, to which a form leads whose customer has to log in again.
+      // It would cover the sign-in, to which the form leads a customer who has to log in again.
       isVisible={isOpen && isFocused}
       onClose={hasSubmitted ? close : dismiss}
       onHidden={() => {

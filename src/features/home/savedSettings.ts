@@ -19,7 +19,7 @@ const listOf =
 const readRecord: Reader = (saved) => (isRecord(saved) ? readSettings(saved) : undefined);
 const readFlag = only((value) => typeof value === 'boolean');
 
-/** All others are flags. */
+/** How each setting is read. Those that are not listed are flags. */
 const readers: Readonly<Record<string, Reader | undefined>> = {
   dashboard: readRecord,
   widgetsOrder: listOf(isText),
@@ -31,7 +31,7 @@ const readers: Readonly<Record<string, Reader | undefined>> = {
   pinnedCommonJourneys: listOf(isJourney),
   duplicateJourneys: listOf(isJourney),
   newJourneyStations: only(isRecord),
-  // Of the settings that were not sent.
+  // The names of the settings that the cloud has yet to get.
   parts: listOf(isText),
 };
 

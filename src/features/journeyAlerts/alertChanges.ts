@@ -137,7 +137,7 @@ export const createMute = forCustomer(
     confirmChange(() => postJourneyAlertMute(customerId, alertId, pause), {
       read: () => readMutes(customerId, alertId),
       isDone: (mutes) => mutes.some(({ muteUntil }) => muteUntil === pause.muteUntil),
-      // Each would have to be ended by itself.
+      // The customer would have to end each copy by itself.
       removeCopies: (mutes) => {
         const [, ...copies] = mutes.filter(
           ({ muteFrom, muteUntil }) => muteFrom === pause.muteFrom && muteUntil === pause.muteUntil,

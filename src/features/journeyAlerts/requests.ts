@@ -49,7 +49,7 @@ export const getNotificationPreference = async (
   return data;
 };
 
-/** The same for a change: nothing is set where the back end has looked, and refuses to show it. */
+/** The same, but empty if the channels were never set: the back end refuses to show such. */
 export const getChosenChannels = async (customerId: number): Promise<NotificationPreference> => {
   try {
     return await getNotificationPreference(customerId);

@@ -84,8 +84,8 @@ const send = ({ firstService, offeredFare, trigger, isReplacement, ...trip }: Ne
 };
 
 /**
- * What came in although the customer was told the opposite must be out before anything else is chosen. Returns a
- * failure if that is not certain.
+ * Takes out the trips that came in although the customer was told the opposite. Returns a failure unless all of
+ * them are known to be out: nothing else may be chosen before.
  */
 const takeOutUnchosen = async (order: Order): Promise<Finding | undefined> => {
   const left = await takeOutRepeatedTrips(order, order.deviceToken);

@@ -24,7 +24,7 @@ export const describeTrip = (trip: TripOrder) =>
       ]),
   );
 
-/** Their names, for the customer. */
+/** The names of the trip's stations, to show to the customer. */
 export const getStations = (trip: TripOrder) => {
   const [fare] = trip.getJourneyFares();
   return { origin: fare?.origin?.name ?? '', destination: fare?.destination?.name ?? '' };

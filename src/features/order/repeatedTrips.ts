@@ -61,8 +61,8 @@ export const findRepeatedTrips = (
 };
 
 /**
- * A trip that cannot be taken out counts as chosen from now on, and the customer is told that it is there. Another
- * like it, or like a chosen one, never does: nobody wants the same trip twice by mistake.
+ * Trips that cannot be taken out count as chosen from now on, and the customer is told that they are there. If one
+ * is like another trip of the order, none does: nobody wants the same trip twice by mistake.
  */
 const keepUnexpectedTrips = (order: Order, added?: AddedTrip) => {
   const chosen = getChosenTrips() ?? [];

@@ -6,7 +6,7 @@ import { PaymentValidation } from '@/config/payments';
  */
 export class UnknownPaymentOutcome extends Error {
   override readonly name = 'UnknownPaymentOutcome';
-  /** By it the payment dialog says that nobody knows, instead of "not charged". */
+  /** Makes the payment dialog say that nobody knows, instead of "not charged". */
   readonly status = PaymentValidation.ERROR_TIMEOUT;
 
   constructor(override readonly cause?: unknown) {

@@ -35,7 +35,7 @@ export interface PaymentAttempt extends Purchase {
   readonly voucherAmount: number;
   /** What this kind of purchase needs besides, to be found or confirmed. */
   readonly extras?: object;
-  /** Tells it, in milliseconds, from one that another browser tab has begun for the same purchase. */
+  /** In milliseconds; tells the attempt from another browser tab's for the same purchase. */
   readonly begunAt?: number;
   /** In milliseconds; until then no money can have moved. */
   readonly sentAt?: number;
@@ -212,7 +212,7 @@ export const markCardCharged = (merchantRef: string | undefined) => {
   }
 };
 
-/** Stores when it first happened. Returns how long ago that was, in milliseconds. */
+/** Stores when the event first happened. Returns how long ago that was, in milliseconds. */
 const noteFirst = (purchase: Purchase, event: 'acceptedAt' | 'failingSince') => {
   const attempt = getPaymentAttempt(purchase);
   const first = attempt?.[event] ?? Date.now();

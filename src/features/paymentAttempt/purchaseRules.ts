@@ -4,7 +4,7 @@ import type { VoucherHold } from './voucherHolds';
 
 /** A card that something was to be paid with, and the reference under which it was sent. */
 export interface SentCard extends Pick<PaymentAttempt, 'kind' | 'id' | 'merchantRef'> {
-  /** Of an order. */
+  /** Only an order has one. */
   readonly deviceToken?: string;
 }
 
@@ -24,7 +24,7 @@ export interface PurchaseRules<Paid = unknown> {
   readonly validate: (card: SentCard) => Promise<{ readonly status: PaymentValidation }>;
   /** Has issued what the card was charged for. It is repeated until `readPaid` finds it. */
   readonly fulfil: (card: SentCard) => Promise<unknown>;
-  /** Leaves those alone that have been spent. */
+  /** Gives back the held eVouchers, but none that have been spent. */
   readonly releaseVouchers: (hold: VoucherHold) => Promise<unknown>;
   /** Whether it can no longer be paid for. */
   readonly hasExpired?: (attempt: PaymentAttempt) => boolean;

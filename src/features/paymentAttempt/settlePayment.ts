@@ -106,7 +106,7 @@ const isAnswered = (failure: unknown) => {
   return failure instanceof Error || (response !== undefined && !hasRefreshFailed);
 };
 
-/** What blocks the basket must not do so for good. */
+/** Whether nothing will ever be found out: such a payment must not block the basket for good. */
 const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
   age >= paymentTimes.givenUp &&
   (isRefusedForGood(failure) || Boolean(isAnswered(failure) && rules.hasExpired?.(attempt))) &&

@@ -18,8 +18,8 @@ interface Proof<Found> {
    */
   readonly doubtsRefusal?: boolean;
   /**
-   * For a change of which every copy counts, such as a new alert: for the same reason there may be two after
-   * one success. Gets what is there now, and takes away what is too much.
+   * For a change of which every copy counts, such as a new alert: a browser may have sent it twice although its
+   * answer came. Gets what is there now, and takes away what is too much.
    */
   readonly removeCopies?: (found: Found, before?: Found) => Promise<unknown>;
 }

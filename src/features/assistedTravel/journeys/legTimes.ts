@@ -5,7 +5,7 @@ import { formatTimeNumber } from '../conversions';
 type Legs = readonly UP3Leg[] | null | undefined;
 
 /** "2024-03-05" for "05/03/2024". */
-export const toIsoDay = (day = '') => day.split('/').reverse().join('-');
+const toIsoDay = (day = '') => day.split('/').reverse().join('-');
 
 const toClock = (hour?: string, minutes?: string) =>
   hour && minutes ? `${formatTimeNumber(hour)}:${formatTimeNumber(minutes)}` : undefined;

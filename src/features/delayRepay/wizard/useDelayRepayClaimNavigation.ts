@@ -39,7 +39,7 @@ const getFirstScreens = (): ClaimScreen[] => {
 };
 
 /** Opens these screens of the claim over any other, in place of those that were open. */
-export const openClaimScreens = (screens: ClaimScreen[]) => {
+const openClaimScreens = (screens: ClaimScreen[]) => {
   const root = navigationReference.getRootState();
   if (!root) {
     return;

@@ -4,7 +4,7 @@ import type { OCDRFavoriteJourney } from './requests';
 
 /**
  * Reads the stations of a journey that is edited: the list may lack their CRS, which is needed to save it.
- * Returns what adds it to a station, if need be after another try.
+ * Returns a function that gives a station with its CRS, and asks for it again if need be.
  */
 export const useSavedStations = (journey?: OCDRFavoriteJourney) => {
   const { preloadedStations } = usePreloadedStations(

@@ -3,7 +3,7 @@ import { isPaymentUnsettled } from '@/features/paymentAttempt/paymentAttempt';
 import { areVouchersHeld, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import { releaseUnspentVouchers } from './preAuthVouchers';
 
-/** The order for which nothing is known to be held. An app that was closed may have left a hold. */
+/** The order whose eVouchers are all released. None at the start: an app that was closed may have left a hold. */
 let releasedOrderId: string | null = null;
 
 /** Call it before eVouchers are held for a part of the price. */

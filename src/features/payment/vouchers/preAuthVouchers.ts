@@ -44,7 +44,7 @@ const changeHeld = async (
 export const deletePreAuthVouchers = (order: OrderOfDevice) =>
   changeHeld(order, releaseVouchers, (path, options) => apiGateway.delete(path, options));
 
-/** The same, unless they have paid for the order: the customer would get back what was spent. */
+/** Releases them unless they have paid for the order: the customer would get back what was spent. */
 export const releaseUnspentVouchers = (order: OrderOfDevice) =>
   changeHeld(order, releaseVouchers, async (path, options) => {
     const read = await getOrder(order.orderId, order.deviceToken);

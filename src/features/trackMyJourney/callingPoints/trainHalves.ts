@@ -22,10 +22,7 @@ export interface Association {
 const isSplitType = (category?: string): category is SPLIT_TYPE =>
   Object.values<string | undefined>(SPLIT_TYPE).includes(category);
 
-export const readAssociation = ({
-  crs,
-  associations,
-}: LiveCallingPoint): Association | undefined => {
+const readAssociation = ({ crs, associations }: LiveCallingPoint): Association | undefined => {
   const { category, serviceId } = associations?.[0] ?? {};
   return serviceId && isSplitType(category) ? { category, serviceId, crs } : undefined;
 };
