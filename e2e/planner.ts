@@ -1,10 +1,24 @@
 import { expect, type Page } from '@playwright/test';
 import type { RunningApp } from './journey';
 
+/**
+ * The clock's own `Date` makes plain dates of its subclasses' too, and those with a time zone would lose it.
+ */
+const useRealDates = () => {
+  const { now } = Date;
+  globalThis.Date = new Proxy<DateConstructor>(Date.prototype.constructor as DateConstructor, {
+    get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+    apply: () => new Date().toString(),
+    construct: (target, parts, subclass) =>
+      Reflect.construct(target, parts.length > 0 ? parts : [now()], subclass),
+  });
+};
+
 /** Sets the app's and the back end's clock to a London time, from which they run on. */
 export const startClock = async ({ page, backend }: RunningApp, time: string) => {
   backend.world.clock.set(time);
   await page.clock.install({ time: `${time}+01:00` });
+  await page.addInitScript(useRealDates);
 };
 
 /** Opens the planner from any tab and selects both stations. */

@@ -9,7 +9,6 @@ import { SelectStationModal } from './SelectStationModal';
 import { StationPicker } from './StationPicker';
 
 const backend = startBackend();
-beforeEach(() => jest.replaceProperty(Config, 'stationRequestTimeout', 1000));
 
 /** Puts the phone in York, or refuses to tell its position. */
 const setPosition = (isGranted: boolean) => {
@@ -106,6 +105,7 @@ test.each([
   ['a poor connection', undefined, /something went wrong while loading/],
   ['no connection', { path: '/generate_204', drop: true }, /You seem to be offline/],
 ])('%s is shown instead of stations', async (_what, probe, text) => {
+  jest.replaceProperty(Config, 'stationRequestTimeout', 1000);
   backend.faults.add({ path: '/config/stations', drop: true });
   if (probe) backend.faults.add(probe);
   await open();

@@ -15,8 +15,16 @@ test('texts are kept where earlier versions of the app put them', async () => {
 });
 
 test('without browser storage, texts are kept in memory', async () => {
-  jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
-    throw new DOMException('Access is denied for this document.', 'SecurityError');
+  localStorage.clear();
+  // Newer versions of Node.js swallow what a getter of the global object throws, so another one stands in.
+  const page = Object.create(window, {
+    localStorage: {
+      get: () => {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      },
+    },
   });
+  jest.spyOn(window, 'window', 'get').mockReturnValue(page);
   expect(await useStore()).toEqual(['second', '', null, null]);
+  expect(localStorage).toHaveLength(0);
 });
