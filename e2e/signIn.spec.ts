@@ -19,9 +19,15 @@ test('a customer signs in, signs in again when the session has expired, and sign
   await app.screenshot('sign-in');
   await app.enterPassword();
 
+  const agree = page.getByRole('button', { name: 'Yes, log out' });
   await openMenu();
   await logOut.click();
-  await page.getByRole('button', { name: 'Yes, log out' }).click();
+  await expect(agree).toBeVisible();
+  await page.goBack();
+  await expect(agree).toBeHidden();
+  await openMenu();
+  await logOut.click();
+  await agree.click();
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await expect(logOut).toBeHidden();
 });

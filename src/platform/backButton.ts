@@ -1,3 +1,5 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
 /** Returns whether it has handled the press; otherwise the navigator goes back. */
 type Listener = () => boolean;
 
@@ -7,13 +9,8 @@ type Place = 'screen' | 'dialog';
 /** Listens to the back button of the phone or the browser, and returns a function that stops. */
 export type OnBackButton = (listener: Listener, place?: Place) => () => void;
 
-/** A navigator's screen, which says when it is about to be closed. */
-interface ClosingScreen {
-  readonly addListener: (
-    type: 'beforeRemove',
-    listener: (event: { preventDefault: () => void }) => void,
-  ) => () => void;
-}
+/** A navigator's screen, which says when it is about to be closed, and when it is left. */
+type ClosingScreen = Pick<NavigationProp<ParamListBase>, 'addListener'>;
 
 /** Lets the listeners decide before the browser's back button closes a screen. */
 export type HoldScreen = (screen: ClosingScreen) => () => void;
@@ -35,15 +32,37 @@ export const pressBackButton = () =>
 
 let lastPress: Event | undefined;
 
+/** Returns whether the browser goes back or forward right now, and nobody has answered yet. */
+const isNewPress = () => {
+  const { event } = window;
+  // One press may close several screens, and a listener may go back by itself.
+  const isNew = event?.type === 'popstate' && event !== lastPress;
+  if (isNew) {
+    lastPress = event;
+  }
+  return isNew;
+};
+
 /** Browsers only tell that they have gone back; the navigator restores its place if a screen stays. */
-export const holdScreen: HoldScreen = (screen) =>
-  screen.addListener('beforeRemove', (removal) => {
-    const { event } = window;
-    // One press may close several screens, and a listener may go back by itself.
-    if (event?.type === 'popstate' && event !== lastPress) {
-      lastPress = event;
-      if (pressBackButton()) {
+export const holdScreen: HoldScreen = (screen) => {
+  const stops = [
+    screen.addListener('beforeRemove', (removal) => {
+      if (isNewPress() && pressBackButton()) {
         removal.preventDefault();
       }
+    }),
+    // Going back to another tab closes no screen, but a dialog must not stay over that tab.
+    screen.addListener('blur', () => {
+      if (isNewPress()) {
+        for (const close of [...listeners.dialog].reverse()) {
+          close();
+        }
+      }
+    }),
+  ];
+  return () => {
+    for (const stop of stops) {
+      stop();
     }
-  });
+  };
+};
