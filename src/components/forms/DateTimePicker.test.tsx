@@ -136,6 +136,15 @@ test('rows on the way to a pressed one do not count, those that the customer scr
   expect(confirmed()).toEqual([false, '2024-02-05 11:30']);
 });
 
+test('a press on the chosen row holds the column, which was just beginning to scroll', async () => {
+  render(<Picker />);
+  await user.click(trigger());
+  await turnTo('9 AM');
+  fireEvent.scroll(column('Hour'), { target: { scrollTop: 3 * 38 } });
+  await press('Confirm');
+  expect(confirmed()).toEqual([false, '2024-02-05 09:30']);
+});
+
 test('a disabled picker opens through its reference alone', async () => {
   const ref = createRef<DateTimePickerHandle>();
   const onOpen = jest.fn();

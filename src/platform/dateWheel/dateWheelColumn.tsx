@@ -58,10 +58,10 @@ export const DateWheelColumn = ({
 
   const rollTo = useCallback(
     (index: number) => {
-      if (index === middle.current) return;
+      // Also for the middle row, as the column may have begun to scroll away from it.
       isRolling.current = true;
       rows.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
-      select(index);
+      if (index !== middle.current) select(index);
     },
     [select],
   );
