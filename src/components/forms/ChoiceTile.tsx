@@ -14,7 +14,7 @@ interface ChoiceTileProps {
   onPress: () => void;
 }
 
-/** An answer with a picture, two in a row of `ChoiceTiles`. */
+/** An answer with a picture, two in a row of `ChoiceTiles` if their words have room. */
 export const ChoiceTile = ({
   label,
   spokenLabel = label,
@@ -23,6 +23,7 @@ export const ChoiceTile = ({
   onPress,
 }: ChoiceTileProps) => {
   const isCramped = useIsCramped(360);
+  const isAlone = useIsCramped(240);
   return (
     <Tile
       role="button"
@@ -30,6 +31,7 @@ export const ChoiceTile = ({
       onPress={onPress}
       style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
       $isSmall={isSmall && !isCramped}
+      $isAlone={isAlone}
     >
       {children}
       <Label>{label}</Label>
@@ -44,9 +46,9 @@ export const ChoiceTiles = styled.View(({ theme }) => ({
   rowGap: theme.margins.md,
 }));
 
-const Tile = styled.Pressable<{ $isSmall: boolean }>(
-  ({ theme: { semantic, margins, paddings }, $isSmall }) => ({
-    width: $isSmall ? '31%' : '48%',
+const Tile = styled.Pressable<{ $isSmall: boolean; $isAlone: boolean }>(
+  ({ theme: { semantic, margins, paddings }, $isSmall, $isAlone }) => ({
+    width: $isAlone ? '100%' : $isSmall ? '31%' : '48%',
     minHeight: $isSmall ? 105 : 140,
     alignItems: 'center',
     justifyContent: 'center',

@@ -98,15 +98,19 @@ export const Welcome = () => {
 
 const LogoArea = styled.View({ flex: 1, alignItems: 'center', justifyContent: 'center' });
 
+/** Higher where the text is large. */
 const Ways = styled.View(({ theme }) => ({
-  height: 200,
+  minHeight: 200,
+  gap: theme.margins.md,
   alignItems: 'center',
   justifyContent: 'space-evenly',
   paddingHorizontal: theme.paddings.lg,
+  paddingVertical: theme.paddings.sm,
 }));
 
 const Continue = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.title,
   fontSize: 16,
   fontWeight: 'bold',
+  textAlign: 'center',
 }));
