@@ -105,7 +105,8 @@ export const PageView = ({
       allow={geolocationEnabled ? 'geolocation' : undefined}
       onLoad={reportState}
       data-testid={testID}
-      style={{ flex: 1, width: '100%', border: 0 }}
+      // Pages that name no background of their own are written for white.
+      style={{ flex: 1, width: '100%', border: 0, backgroundColor: '#fff' }}
     />
   );
 };
