@@ -6,7 +6,7 @@ import type { CustomerAddress } from '@/services/session/customerProfile';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
 import { dispatch } from '@/store/handle';
-import { AddressItem } from './AddressItem';
+import { AddressItem, getAddressLines } from './AddressItem';
 
 const readProfile = async () => {
   await dispatch(updateCustomerInfo());
@@ -21,7 +21,9 @@ export const AccountAddresses = ({ onPress }: { onPress: (address: CustomerAddre
   if (known.length < addresses.length) {
     return error ? <ScreenError onRetry={mutate} /> : <LoadingIndicator />;
   }
-  return known.map((address, index) => (
-    <AddressItem key={address.id ?? index} address={address} onPress={onPress} />
+  // An account may hold the same address more than once.
+  const different = new Map(known.map((address) => [getAddressLines(address).join(), address]));
+  return [...different].map(([text, address]) => (
+    <AddressItem key={text} address={address} onPress={onPress} />
   ));
 };

@@ -7,13 +7,15 @@ interface AddressItemProps<Address> {
   onPress: (address: Address) => void;
 }
 
+export const getAddressLines = ({ line1, line2, line3, town, postCode }: CustomerAddress) =>
+  [line1, line2, line3, town, postCode, 'United Kingdom'].filter(Boolean);
+
 /** An address to choose. */
 export const AddressItem = <Address extends CustomerAddress>({
   address,
   onPress,
 }: AddressItemProps<Address>) => {
-  const { line1, line2, line3, town, postCode } = address;
-  const lines = [line1, line2, line3, town, postCode, 'United Kingdom'].filter(Boolean);
+  const lines = getAddressLines(address);
   return (
     <Card role="button" aria-label={lines.join(', ')} onPress={() => onPress(address)}>
       <BodyText>{lines.join('\n')}</BodyText>

@@ -134,6 +134,13 @@ test('after a restart without a network the addresses of the account come once i
   await waitForScreen(DELAY_REPAY_CLAIM_DATE_SELECTION);
 });
 
+test('an address that the account holds twice is offered once', async () => {
+  await signIn('tickets@passenger.example');
+  expect(store.getState().session.addresses).toHaveLength(2);
+  await openScreen(DELAY_REPAY_CLAIM_ADDRESS_SELECTION, AddressSelection);
+  await screen.findByRole('button', { name: /United Kingdom$/ });
+});
+
 test('a typed address is stored once, whether its answer is lost or the customer comes back', async () => {
   await signIn('claims@passenger.example');
   await openScreen(DELAY_REPAY_CLAIM_MANUALLY_ADDRESS, ManuallyInputAddress);
