@@ -1,4 +1,5 @@
 import { createAppStore } from '@/app/store';
+import { readEnvironment } from '../../../configs/environment';
 import { defaultConfigState } from './appConfiguration';
 import { defaultFeatureFlagsState, type FeatureFlag } from './featureFlags';
 import { mapDefaultValuesIfOptionalNotExist } from './mapDefaultValues';
@@ -36,6 +37,14 @@ test('every tenant has the same 68 flags; Pemberlo has neither web chat nor best
   expect(defaultConfigState.pemberlo).not.toHaveProperty('webchat');
   expect(defaultConfigState.pemberlo).not.toHaveProperty('bestFareFinder');
 });
+
+test.each(Object.entries(defaultFeatureFlagsState))(
+  '%s lets customers save favourite tickets only if it lists them',
+  (tenant, { enableFavourites }) => {
+    const settings = readEnvironment({ APP_TENANT: tenant, APP_ENV: 'dev' });
+    expect(settings.FAVOURITE_TICKETS_FEATURE_ENABLED).toBe(`${enableFavourites}`);
+  },
+);
 
 test('each answer of the back end starts again from the defaults', () => {
   const { dispatch, getState } = createAppStore();

@@ -1,3 +1,4 @@
+import { useConfig } from '@/config/Config';
 import { matchFare } from '@/features/planner/favourites/fareRecord';
 import { useFavouriteTickets } from '@/features/planner/favourites/useFavouriteTickets';
 import { useToggleFavourite } from '@/features/planner/favourites/useToggleFavourite';
@@ -10,8 +11,10 @@ import { OptionItem } from '../OptionItem';
 import { WhileFree } from './WhileFree';
 
 /** Adds the fare to the favourite tickets or removes it. */
-export const FavouriteOption = ({ order, fare }: { order: Order; fare?: FareOrder }) =>
-  fare && <Heart order={order} fare={fare} />;
+export const FavouriteOption = ({ order, fare }: { order: Order; fare?: FareOrder }) => {
+  const { enableFavouriteTicketsFeature } = useConfig();
+  return enableFavouriteTicketsFeature && fare ? <Heart order={order} fare={fare} /> : null;
+};
 
 const Heart = ({ order, fare }: { order: Order; fare: FareOrder }) => {
   const formatMessage = useFormatMessage();

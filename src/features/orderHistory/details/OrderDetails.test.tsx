@@ -3,6 +3,7 @@ import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
+import { Config } from '@/config/Config';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { store } from '@/store/handle';
 import { type Order, ticketsOf } from '../../../../backend/world/orders/order';
@@ -127,4 +128,14 @@ test('after a failure only the missing alert of two singles is made', async () =
   await press('Create Alert');
   await waitForScreen(Routes.JOURNEY_ALERTS);
   expect(alerts.disruption).toHaveLength(2);
+});
+
+test('a brand without favourite tickets offers none', async () => {
+  const favourite = { name: 'Add to favourites' };
+  await openOptions(findOrder(isAmended));
+  await screen.findByRole('button', favourite);
+  jest.replaceProperty(Config, 'enableFavouriteTicketsFeature', false);
+  await press('Fewer options');
+  await press('More options');
+  expect(screen.queryByRole('button', favourite)).toBeNull();
 });
