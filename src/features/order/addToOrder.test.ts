@@ -197,8 +197,8 @@ describe('a second ticket', () => {
   );
 
   test('that is added after the app has given up waiting is not added twice', async () => {
-    dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 200 } }));
-    backend.faults.add({ ...POST, delayMs: 400 });
+    dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 1000 } }));
+    backend.faults.add({ ...POST, delayMs: 1500 });
     expect(await add('P1M')).toBe(noNetwork);
     await waitFor(() => expect(getOrderOfBackend()?.trips).toHaveLength(2));
     expect(await add('P1M')).toBe('added');
