@@ -117,6 +117,19 @@ it('takes back every request for the deletion, as a browser may have sent it twi
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+it('calls no address missing before the account has been read', async () => {
+  const { id } = await signIn('tickets@passenger.example');
+  backend.faults.add({ method: 'GET', path: RegExp(`^/customers/${id}`), drop: true });
+  await openDetails();
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByText(/^You don’t have a saved address/)).toBeNull();
+
+  backend.faults.clear();
+  await press('Try again');
+  await screen.findByDisplayValue('Tom');
+  await screen.findByText('Home');
+});
+
 it('asks about unsaved changes on the way back', async () => {
   await open('tickets@passenger.example');
   await fillIn(/^Enter First Name/, 'Tim');

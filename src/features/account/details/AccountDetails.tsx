@@ -4,6 +4,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { Screen } from '@/components/layout/Screen';
+import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { ScreenError } from '@/components/status/ScreenError';
 import { BodyText } from '@/components/text/presets';
 import { SectionHeader } from '@/components/text/SectionHeader';
 import { MenuRoutes } from '@/config/routes';
@@ -29,10 +31,14 @@ type AccountDetailsProps = NativeStackScreenProps<
 export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
-  const { customerProfile, mutate } = useCustomerProfile(customerId);
+  const { customerProfile, error, mutate } = useCustomerProfile(customerId);
   useNewerProfile(customerProfile);
-  const { addresses = [], mutateAddresses } = useAddresses(customerId, useIsFocused());
+  const { addresses, isError, mutateAddresses } = useAddresses(customerId, useIsFocused());
   const removeAddress = useAddressRemoval(customerId, mutateAddresses);
+  const readAgain = () => {
+    mutate();
+    mutateAddresses();
+  };
   const { pendingRequestId, deleteAccount, restoreAccount } = useDeactivation();
   const page = useRef<ScrollView>(null);
   // The notice about the deletion stands at the top, and the button for it at the bottom.
@@ -56,7 +62,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
         <SectionHeader role="heading">
           {formatMessage('menuScreen.accountDetails.userAccountForm.title')}
         </SectionHeader>
-        {customerProfile && customerId && (
+        {customerProfile && customerId ? (
           <UserAccountForm
             ref={form}
             customerProfile={customerProfile}
@@ -65,11 +71,15 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
             setIsUnsavedData={setIsUnsavedData}
             goBack={navigation.goBack}
           />
+        ) : (
+          <Unread hasFailed={Boolean(error)} onRetry={readAgain} />
         )}
-        <SectionHeader role="heading">
-          {formatMessage('menuScreen.accountDetails.addresses.title')}
-        </SectionHeader>
-        {addresses.map((address) => (
+        {(addresses || customerProfile) && (
+          <SectionHeader role="heading">
+            {formatMessage('menuScreen.accountDetails.addresses.title')}
+          </SectionHeader>
+        )}
+        {addresses?.map((address) => (
           <AddressItem
             key={address.id}
             address={address}
@@ -79,11 +89,18 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
             onDelete={() => removeAddress(address)}
           />
         ))}
-        {addresses.length === 0 && (
+        {addresses?.length === 0 && (
           <BodyText>{formatMessage('menuScreen.accountDetails.noAddresses.title')}</BodyText>
+        )}
+        {!addresses && customerProfile && (
+          <Unread hasFailed={Boolean(isError)} onRetry={readAgain} />
         )}
         {pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
       </FormPage>
     </Screen>
   );
 };
+
+/** Until something has been read, the customer is not told that nothing is saved. */
+const Unread = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) =>
+  hasFailed ? <ScreenError onRetry={onRetry} /> : <LoadingIndicator />;
