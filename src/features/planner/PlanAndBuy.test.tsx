@@ -122,6 +122,9 @@ it('searches from now on when the time chosen has passed', async () => {
     dispatch(planner.setInboundDate({ selectedDate: addMinutes(selectedDate, 30) }));
   });
   expect(screen.getByText('Today, now')).toBeTruthy();
+  expect(
+    screen.getByLabelText(/^Tap to pick outbound .* selected date is Today, now$/),
+  ).toBeTruthy();
   await search();
   const { outboundDate, inboundDate } = getPlanner().generalTicket;
   expect(outboundDate.isArriveBy).toBe(false);

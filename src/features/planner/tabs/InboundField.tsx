@@ -42,21 +42,23 @@ export const InboundField = ({
       ? formatMessage('planScreen.widget.returnWithinOneMonthRow.label')
       : undefined;
 
-  const getText = () => {
-    if (selectedDate && isInboundNowOrInThePast) {
-      return formatMessage('planScreen.widget.now');
+  const now =
+    selectedDate && isInboundNowOrInThePast ? formatMessage('planScreen.widget.now') : undefined;
+  const getLabel = () => {
+    if (openReturn) {
+      return formatMessage(triggerKey, { hasSelectedDate: false }) + openReturn;
     }
-    return selectedDate && format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT);
+    return now && formatMessage(triggerKey, { hasSelectedDate: true, selectedDate: now });
   };
 
   return (
     <DateField
       label={formatMessage('planScreen.widget.inboundRow.label')}
-      text={openReturn ?? getText()}
-      accessibilityLabelKey={triggerKey}
-      accessibilityLabel={
-        openReturn && formatMessage(triggerKey, { hasSelectedDate: false }) + openReturn
+      text={
+        openReturn ?? now ?? (selectedDate && format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT))
       }
+      accessibilityLabelKey={triggerKey}
+      accessibilityLabel={getLabel()}
       value={{ selectedDate, dateToggled: isArriveBy }}
       onConfirm={({ selectedDate: chosen, dateToggled }) => {
         dispatch(setTicketType(TicketTypes.RETURN));

@@ -26,17 +26,19 @@ export const OutboundField = ({
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { selectedDate, isArriveBy } = useSelector(getGeneralTicket).outboundDate;
+  const triggerKey = 'planScreen.widget.outboundDateTimePicker.sr.trigger';
+  const now =
+    selectedDate && isOutboundNowOrInThePast ? formatMessage('planScreen.widget.now') : undefined;
 
   return (
     <DateField
       label={formatMessage('planScreen.widget.outboundRow.label')}
-      text={
-        selectedDate &&
-        (isOutboundNowOrInThePast
-          ? formatMessage('planScreen.widget.now')
-          : format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT))
+      text={now ?? (selectedDate && format(selectedDate, JP_GENERAL_TICKET_DATE_FORMAT))}
+      accessibilityLabelKey={triggerKey}
+      // A time would be out of date as soon as the screen has been open for a while.
+      accessibilityLabel={
+        now && formatMessage(triggerKey, { hasSelectedDate: true, selectedDate: now })
       }
-      accessibilityLabelKey="planScreen.widget.outboundDateTimePicker.sr.trigger"
       value={{
         selectedDate: isOutboundNowOrInThePast ? minimumDate : selectedDate,
         dateToggled: isArriveBy,
