@@ -91,13 +91,14 @@ it('starts the Plan tab anew once after a sign-out', async () => {
   expect(store.getState().journeyPlanner.dropPlanStack).toBe(false);
 });
 
-it('returns every tab to its first screen when its customer has gone', async () => {
+it('returns every tab to its first screen as soon as its customer has gone, even from a payment', async () => {
   dispatch(setSession({ id: 7 }));
   await openApp();
   for (const [name, inner] of innerScreens) {
     await act(async () => navigate(name, inner));
   }
   await act(async () => {
+    dispatch(lockOrder());
     dispatch(resetSessionState({ isRefreshTokenExpired: true }));
   });
   await act(async () => navigate(Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN }));
@@ -108,16 +109,17 @@ it('returns every tab to its first screen when its customer has gone', async () 
   expect(getScreen()).toBe(LIVE_CALLING_POINTS);
 
   await act(async () => {
-    dispatch(lockOrder());
     dispatch(setSession({ id: 8 }));
-  });
-  expect(getScreen()).toBe(LIVE_CALLING_POINTS);
-  await act(async () => {
-    dispatch(unlockOrder());
   });
   expect(getScreen()).toBe(LIVE_MAIN);
   await user.click(tab(/Plan a journey/));
   expect(getScreen()).toBe(PLAN_JOURNEY_PLANNER);
+
+  await act(async () => navigate(Routes.PLAN, { screen: PLAN_RESULTS }));
+  await act(async () => {
+    dispatch(unlockOrder());
+  });
+  expect(getScreen()).toBe(PLAN_RESULTS);
 });
 
 it('keeps a claim for the customer whose sign-in has expired, and for nobody else', async () => {

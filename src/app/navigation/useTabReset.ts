@@ -41,21 +41,20 @@ const closeFlows = () => {
   }
 };
 
-/** Forms close, and every tab returns to its first screen, when its customer has gone; a running payment ends first. */
+/**
+ * Forms close, and every tab returns to its first screen, as soon as their customer has gone; a payment goes on
+ * without its screen. A customer whose sign-in has expired finds everything as it was.
+ */
 export const useTabReset = () => {
   const owner = useSelector(getOwnerId);
-  const isPaying = useSelector(({ order }) => order.isLocked);
   const shownOwner = useRef(owner);
 
   useEffect(() => {
-    if (isPaying) {
-      return;
-    }
     const hasLeft = shownOwner.current !== null && shownOwner.current !== owner;
     shownOwner.current = owner;
     if (hasLeft) {
       closeFlows();
       openFirstScreens();
     }
-  }, [owner, isPaying]);
+  }, [owner]);
 };
