@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { SaveButton } from '@/components/buttons/SaveButton';
+import { useKeptRecord } from '@/components/forms/useKeptRecord';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
@@ -21,11 +23,13 @@ const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelR
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { editAssistedBooking } = useEditAssistedBooking();
+  const showFailure = useChangeFailure();
+  const signInAgain = useSignInAgain();
   const { outwardJourney, returnJourney } = booking.journeyDetails;
   const { run: save, isRunning: isSaving } = useTask(editAssistedBooking, {
     isStep: true,
     onDone: navigation.goBack,
-    onFailed: useChangeFailure(),
+    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
   });
   const { choice, isChosen, isConverting, proceed } = useChosenTrain({
     isReturn,
@@ -63,7 +67,8 @@ const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelR
 export const EditJourneyDetails = ({ sysId, isReturn }: AmendedJourney & { sysId: string }) => {
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
-  const { booking, isLoading, fetchAssistedBooking } = useAssistedBooking(customerId, sysId);
+  const { isLoading, fetchAssistedBooking, ...read } = useAssistedBooking(customerId, sysId);
+  const booking = useKeptRecord(read.booking);
   return (
     <Screen
       title={formatMessage(

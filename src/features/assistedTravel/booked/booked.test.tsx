@@ -244,6 +244,31 @@ describe('another train', () => {
     expect(backend.received(/update$/)).toHaveLength(0);
   });
 
+  test('stays chosen while the customer logs in again, and is gone for another one', async () => {
+    const booking = await openTrains();
+    await press(/^10:04/, 'radio');
+    backend.world.tokens.expireAccessTokens();
+    backend.world.tokens.expireRefreshTokens();
+    for (const _ of ['the stations are read', 'the train is saved']) {
+      await press('Save outward details');
+      await findAlert('Please log in again');
+      await press('Log in');
+      await waitForScreen(Routes.LOGIN);
+      await goBack();
+    }
+    await signIn('new@passenger.example');
+    await press('Save outward details');
+    await waitForScreen(Routes.TABS_NAVIGATION);
+    expect(booking.journeyDetails.outwardJourney).toMatchObject([{ departureMinutes: '04' }]);
+
+    await openScreen(Routes.EDIT_ASSIST_BOOKING_OUTWARD, EditOutwardDetails, {
+      sysId: booking.sysId,
+    });
+    await screen.findByRole('radio', { name: /^10:04/ });
+    await signIn('claims@passenger.example');
+    expect(screen.queryByRole('radio', { name: /^10:04/ })).toBeNull();
+  });
+
   test('is saved once, though the answer is lost, with all else as it was', async () => {
     const booking = await openTrains();
     backend.faults.add({ path: /update$/, loseAnswer: true });

@@ -98,7 +98,9 @@ export const convertJourney = async ({
     onError: (reason) => (needsAllTimes || reason !== 'skip') && failures.push(reason),
   });
   if (failures.length > 0 || legs?.length === 0) {
-    throw new Error('A journey could not be prepared for the booking of assistance.');
+    throw new Error('A journey could not be prepared for the booking of assistance.', {
+      cause: failures[0],
+    });
   }
   return legs ?? [];
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import type { FoundJourney } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
 import { getArrival, getDeparture } from '@/features/journeyAlerts/trains/journeyTimes';
 import type { MessageId } from '@/i18n/dictionary';
@@ -41,6 +42,7 @@ export const useChosenTrain = ({
   ...conversion
 }: ChosenTrainOptions) => {
   const formatMessage = useFormatMessage();
+  const signInAgain = useSignInAgain();
   const [service, setService] = useState<FoundJourney>();
 
   const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
@@ -49,7 +51,9 @@ export const useChosenTrain = ({
   const { run: convert, isRunning } = useTask(convertJourney, {
     isStep: true,
     onDone: onConverted,
-    onFailed: () => showAlert(`${screen}.alert.journeyMessage`),
+    onFailed: async (failure) =>
+      (await signInAgain((failure as Error).cause ?? failure)) ||
+      showAlert(`${screen}.alert.journeyMessage`),
   });
 
   return {

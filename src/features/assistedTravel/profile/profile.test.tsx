@@ -1,11 +1,13 @@
 import { act, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { AppProviders } from '@/app/testing/AppProviders';
+import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { store } from '@/store/handle';
+import { developmentPassword } from '../../../../backend/world/readyCustomers';
 import { toAssistanceFailure } from '../booking/assistanceFailure';
 import { getCustomA11yProfile } from '../checkout/passengerAssistSlice';
 import { CreateProfileConfirmation } from './CreateProfileConfirmation';
@@ -36,6 +38,33 @@ test('a section is saved with the rest of the profile; a refusal shows and can b
   await waitForScreen(Routes.EDIT_A11Y_PROFILE);
   expect(backend.world.assistance.profileOf(id)).toMatchObject({ ...before, pushNotify: true });
 });
+
+test.each([
+  ['Edit Your details', 'Save customer details', () => screen.findByDisplayValue('Thomasina')],
+  ['Edit Contact preferences', 'Save contact preferences', undefined],
+])(
+  'whose sign-in expires after "%s" logs in again and saves the same',
+  async (edit, save, find) => {
+    const { id } = await signIn(EMAIL);
+    await openApp(Routes.PROFILE_EDITION_NAVIGATION);
+    await press(edit);
+    if (find) {
+      await fillIn(/^Enter First Name/, 'Thomasina');
+    }
+    backend.world.tokens.expireAccessTokens();
+    backend.world.tokens.expireRefreshTokens();
+    await press(save);
+    await findAlert('Please log in again');
+    await press('Log in');
+    await fillIn(/^Enter email address/, EMAIL);
+    await fillIn(/^Enter password/, developmentPassword);
+    await press('Log in');
+    await find?.();
+    await press(save);
+    await waitForScreen(Routes.EDIT_A11Y_PROFILE);
+    expect(backend.world.assistance.profileOf(id)?.firstNames).toBe(find ? 'Thomasina' : 'Tom');
+  },
+);
 
 test('two changes at once are both kept, also if the first one is slow', async () => {
   const { id } = await signIn(EMAIL);

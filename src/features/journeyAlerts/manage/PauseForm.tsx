@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { RadioRow } from '@/components/forms/RadioRow';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Card } from '@/components/layout/Card';
 import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -44,6 +45,7 @@ interface PauseFormProps {
 export const PauseForm = ({ alert, onPaused }: PauseFormProps) => {
   const formatMessage = useFormatMessage();
   const showFailure = useSaveFailure();
+  const signInAgain = useSignInAgain();
   const { muteJourneyAlert, loading } = useCreateJourneyAlertMute();
   const [option, setOption] = useState<PauseAlertOption>();
   const [pickedDate, setPickedDate] = useState<LondonClockDate>();
@@ -60,7 +62,9 @@ export const PauseForm = ({ alert, onPaused }: PauseFormProps) => {
       });
       onPaused();
     } catch (error) {
-      showFailure(error);
+      if (!(await signInAgain())) {
+        showFailure(error);
+      }
     }
   };
 

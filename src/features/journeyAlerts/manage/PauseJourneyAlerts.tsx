@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useKeptRecord } from '@/components/forms/useKeptRecord';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -17,7 +18,9 @@ export const PauseJourneyAlerts = ({ navigation, route: { params } }: PauseJourn
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
   const { alerts, isLoading, fetchJourneyAlerts } = useJourneyAlerts(customerId);
-  const alert = alerts?.find((one) => one.disruptionAlertId === params.disruptionAlertId);
+  const alert = useKeptRecord(alerts)?.find(
+    (one) => one.disruptionAlertId === params.disruptionAlertId,
+  );
 
   const returnToAlerts = () => {
     if (navigation.isFocused()) {

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
 import { addAlert } from '../alertFixtures';
@@ -58,6 +58,23 @@ test('a pause that could not be sent stays on the screen', async () => {
   await findAlert('Error');
   await waitForScreen(Routes.PAUSE_JOURNEY_ALERT);
   expect(alert.mutes).toEqual([]);
+});
+
+test('the chosen pause waits for a customer whose sign-in has expired', async () => {
+  const alert = await open();
+  await press('Tap to pause this alert');
+  await press("Don't reactivate option", 'radio');
+  backend.world.tokens.expireAccessTokens();
+  backend.world.tokens.expireRefreshTokens();
+  await press('Pause alert');
+  await findAlert('Please log in again');
+  await press('Log in');
+  await waitForScreen(Routes.LOGIN);
+  await goBack();
+  await signIn('new@passenger.example');
+  await press('Pause alert');
+  await waitForScreen(Routes.MANAGE_JOURNEY_ALERTS);
+  expect(alert.mutes).toMatchObject([{ muteUntil: null }]);
 });
 
 test('an alert that cannot be deleted stays', async () => {

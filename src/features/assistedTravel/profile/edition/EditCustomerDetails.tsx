@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormStep } from '@/components/forms/FormStep';
+import { useKeptRecord } from '@/components/forms/useKeptRecord';
 import type { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { ProfileEditionParameters } from '../../assistanceParameters';
@@ -20,7 +21,7 @@ type EditCustomerDetailsProps = NativeStackScreenProps<
 
 export const EditCustomerDetails = ({ navigation }: EditCustomerDetailsProps) => {
   const formatMessage = useFormatMessage();
-  const { profile } = useAccessibilityProfile();
+  const profile = useKeptRecord(useAccessibilityProfile().profile);
   const { editA11yProfile } = useEditA11yProfile();
   const { run: save, isRunning: isSaving } = useSection(
     (values: CustomerDetailsValues) => editA11yProfile(toProfilePart(values)),

@@ -1,3 +1,4 @@
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
 import { useTask } from '@/services/tasks/useTask';
@@ -24,9 +25,10 @@ export const useSection = <Answers extends readonly unknown[]>(
   goOn: () => void,
 ) => {
   const showFailure = useChangeFailure('assistedTravel.unknownChange');
+  const signInAgain = useSignInAgain();
   return useTask(save, {
     isStep: true,
     onDone: goOn,
-    onFailed: showFailure,
+    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
   });
 };
