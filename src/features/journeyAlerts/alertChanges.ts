@@ -1,6 +1,7 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { hasFields } from '@/services/gateway/hasFields';
+import { proveNewRecord } from '@/services/gateway/newRecord';
 import { VandroError } from '@/services/gateway/VandroError';
 import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import type {
@@ -63,22 +64,13 @@ const describe = ({ daysOfWeek = [], alertTo = null, legs = [], ...alert }: Watc
 export const createAlert = forCustomer((cocsCustomerId, form: NewJourneyAlert) => {
   const alert = { ...form, cocsCustomerId };
   const wanted = describe(getNewAlertBody(alert));
-  const count = (alerts: readonly DisruptionAlert[] = []) =>
-    alerts.filter((one) => describe(one) === wanted).length;
   return confirmChange(() => postJourneyAlert(alert), {
     read: () => getJourneyAlerts(cocsCustomerId),
-    isDone: (alerts, before) => count(alerts) > count(before),
-    isRepeatable: true,
-    doubtsRefusal: true,
-    removeCopies: (alerts, before = []) => {
-      const known = before.map(({ disruptionAlertId }) => disruptionAlertId);
-      const [, ...copies] = alerts.filter(
-        (one) => describe(one) === wanted && !known.includes(one.disruptionAlertId),
-      );
-      return Promise.all(
-        copies.map(({ disruptionAlertId }) => deleteAlert(cocsCustomerId, disruptionAlertId)),
-      );
-    },
+    ...proveNewRecord<DisruptionAlert>({
+      isWanted: (one) => describe(one) === wanted,
+      getId: ({ disruptionAlertId }) => disruptionAlertId,
+      remove: ({ disruptionAlertId }) => deleteAlert(cocsCustomerId, disruptionAlertId),
+    }),
     key: ['createAlert', cocsCustomerId, wanted],
   });
 });

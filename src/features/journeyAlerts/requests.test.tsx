@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react';
 import { showElement } from '@/app/testing/openScreen';
+import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
-import { httpClient } from '@/platform/httpClient';
 import { useSession } from '@/services/session/useSession';
 import { getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import { changeChannels, createAlert } from './alertChanges';
@@ -139,17 +139,6 @@ test('a change whose answer was lost is done if the back end has made it', async
   await act(() => latest.current.removeJourneyAlert(alertId));
   expect(latest.current.alerts).toEqual([]);
 });
-
-/** As browsers do by themselves when the connection breaks before the answer. */
-const sendEachPostTwice = () => {
-  const { request } = httpClient;
-  jest.spyOn(httpClient, 'request').mockImplementation(async (config) => {
-    if (config.method === 'post') {
-      await request.call(httpClient, config);
-    }
-    return request.call(httpClient, config);
-  });
-};
 
 test('what the browser has sent twice is there once, also beside an equal alert', async () => {
   await signIn('new@passenger.example');

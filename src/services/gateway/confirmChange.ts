@@ -39,7 +39,7 @@ const toUnknown = (failure: unknown) =>
   isRefused(failure) ? new Error('The outcome is unknown.', { cause: failure }) : failure;
 
 const change = async <Answer, Found>(
-  send: () => Promise<Answer>,
+  send: (before?: Found) => Promise<Answer>,
   { read, isDone, isRepeatable, doubtsRefusal, removeCopies }: Proof<Found>,
   name: string,
 ): Promise<Answer | Found> => {
@@ -63,7 +63,7 @@ const change = async <Answer, Found>(
   }
   unsettled.set(name, before);
   try {
-    return settle(await send());
+    return settle(await send(before));
   } catch (failure) {
     const isRefusal = isRefused(failure);
     if (!isRefusal || isNextTry || doubtsRefusal) {
@@ -82,10 +82,11 @@ const change = async <Answer, Found>(
 /**
  * Sends a change, and reads whether it was made if no clear answer comes. Resolves with the answer, or
  * with what was read. Rejects if the change was refused (`isRefused`) or if its outcome is still unknown;
- * then the next try under the same key, from whatever screen, reads before it sends.
+ * then the next try under the same key, from whatever screen, reads before it sends. `send` gets what was read
+ * before the first try, if `isRepeatable` is set.
  */
 export const confirmChange = <Answer, Found>(
-  send: () => Promise<Answer>,
+  send: (before?: Found) => Promise<Answer>,
   proof: Proof<Found>,
 ): Promise<Answer | Found> => {
   const name = JSON.stringify(proof.key);

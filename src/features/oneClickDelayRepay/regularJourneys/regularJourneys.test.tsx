@@ -1,11 +1,14 @@
 import { screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
+import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { countJourneys } from './countJourneys';
+import type { RegularJourneyBody } from './regularJourneyBody';
 import type { OCDRFavoriteJourney } from './requests';
+import { saveRegularJourney } from './saveRegularJourney';
 
 const backend = startBackend();
 const customerId = 100003;
@@ -63,6 +66,37 @@ test('the next try after a refusal creates no second alert', async () => {
   await press(/^Next/);
   await screen.findByText('Monday, Friday, Wednesday');
   expect(backend.world.journeyAlerts.of(customerId).disruption).toHaveLength(1);
+});
+
+test('a new journey that a browser has sent twice is there once, also when nothing could be read at first', async () => {
+  await signIn('claims@passenger.example');
+  const [saved] = getSaved();
+  const stations = {
+    origin: saved?.origin.nlc ?? '',
+    destination: saved?.destination.nlc ?? '',
+  };
+  const leg = { ...stations, mode: 'Train', toc: null, transferTime: 0 };
+  const body = {
+    ...stations,
+    daysOfWeek: ['tuesday'],
+    destinationCRS: 'LBG',
+    journeyId: null,
+    journeyType: 'weekday',
+    originCRS: 'TON',
+    routeCode: '00000',
+    services: [{ legs: [leg], time: '09:10' }],
+  } as unknown as RegularJourneyBody;
+  sendEachPostTwice();
+  backend.faults.add({ method: 'POST', path: /favourite-journey/, loseAnswer: true, delayMs: 50 });
+  const firstTry = saveRegularJourney(customerId, body);
+  await waitFor(() => expect(backend.received(/^POST .*favourite-journey/)).toHaveLength(1));
+  backend.faults.add({ method: 'GET', path: /favourite-journey/, drop: true });
+  await expect(firstTry).rejects.toBeTruthy();
+  backend.faults.clear();
+  for (const _ of ['the next try', 'the same journey once more']) {
+    await saveRegularJourney(customerId, body);
+    expect(getSaved()).toMatchObject([saved, { serviceTimes: ['09:10'] }]);
+  }
 });
 
 test('a journey whose stations could not be read is saved after another try', async () => {

@@ -1,9 +1,10 @@
 import { confirmChange } from '@/services/gateway/confirmChange';
+import { proveNewRecord } from '@/services/gateway/newRecord';
 import type { RegularJourneyBody } from './regularJourneyBody';
 import {
+  deleteOCDRFavoriteJourney,
   getOCDRFavoriteJourneys,
   type OCDRFavoriteJourney,
-  type OCDRFavoriteJourneyList,
   postOCDRFavoriteJourney,
   putOCDRFavoriteJourney,
 } from './requests';
@@ -22,24 +23,37 @@ const describeBody = ({ origin, destination, daysOfWeek, services }: RegularJour
     services.map(({ time }) => time),
   );
 
-/** Adds the journey or changes an earlier one. Each counts against the limit, so none is added twice. */
+const read = async (customerId: number) => (await getOCDRFavoriteJourneys(customerId)).journeys;
+
+/** Each journey counts against the limit, so none is added twice. */
+const addRegularJourney = (customerId: number, body: RegularJourneyBody) => {
+  const isWanted = (saved: OCDRFavoriteJourney) => describeSaved(saved) === describeBody(body);
+  return confirmChange(
+    async (before = []) => before.some(isWanted) || postOCDRFavoriteJourney(customerId, body),
+    {
+      read: () => read(customerId),
+      ...proveNewRecord<OCDRFavoriteJourney>({
+        isWanted,
+        getId: ({ journeyId }) => journeyId,
+        remove: ({ journeyId }) => deleteOCDRFavoriteJourney(customerId, journeyId),
+      }),
+      key: ['addRegularJourney', customerId, body],
+    },
+  );
+};
+
+/** Adds the journey or changes an earlier one. */
 export const saveRegularJourney = async (customerId: number, body: RegularJourneyBody) => {
   const { journeyId } = body;
-  const read = () => getOCDRFavoriteJourneys(customerId);
-  const isDone = ({ journeys }: OCDRFavoriteJourneyList) =>
-    journeys.some(
-      (saved) =>
-        (journeyId === null || saved.journeyId === journeyId) &&
-        describeSaved(saved) === describeBody(body),
-    );
-  if (journeyId === null && isDone(await read())) {
-    return;
+  if (journeyId === null) {
+    return addRegularJourney(customerId, body);
   }
-  await confirmChange(
-    () =>
-      journeyId === null
-        ? postOCDRFavoriteJourney(customerId, body)
-        : putOCDRFavoriteJourney(customerId, journeyId, body),
-    { read, isDone, key: ['regularJourney', customerId, body] },
-  );
+  return confirmChange(() => putOCDRFavoriteJourney(customerId, journeyId, body), {
+    read: () => read(customerId),
+    isDone: (journeys) =>
+      journeys.some(
+        (saved) => saved.journeyId === journeyId && describeSaved(saved) === describeBody(body),
+      ),
+    key: ['regularJourney', customerId, body],
+  });
 };

@@ -1,12 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
+import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import { setupReimbursement } from './setupOCDR';
+import { addAddress, setupReimbursement } from './setupOCDR';
 
 const backend = startBackend();
 const reimbursement = /^\/delay-repay\/auto\/customer\/\d+\/reimbursement$/;
@@ -120,6 +121,23 @@ test('claims are paid to the account that was typed last, even if an earlier cha
     setupReimbursement({ method: 'bacs', sortCode: '401276', accountNumber }, id);
   await Promise.all([change('11111111'), change('22222222')]);
   expect(backend.world.repayments.get(id)?.accountNumber).toBe('22222222');
+});
+
+test('an address that a browser has sent twice is there once, as the default one', async () => {
+  const customer = await signIn('claims@passenger.example');
+  const earlier = customer.addresses.map(({ line1 }) => ({ line1, default: false }));
+  const address = {
+    line1: '2 High Street',
+    town: 'Lewes',
+    postCode: 'BN7 1AA',
+    country: 'GBR',
+    default: true,
+  };
+  sendEachPostTwice();
+  for (const _ of ['a new address', 'the same once more']) {
+    await addAddress(address, customer.id);
+    expect(customer.addresses).toMatchObject([...earlier, address]);
+  }
 });
 
 test('a sign-up of which every answer is lost is found done', async () => {

@@ -1,7 +1,6 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { OCDRCompensationMethods, OCDRSetupNotificationOptions } from '@/config/oneClickDelayRepay';
-import { getAddresses, putAddress } from '@/features/account/addresses/requests';
-import { isSameAddress, setupAddress } from '@/features/account/addresses/setupAddress';
+import { makeDefaultAddress, setupAddress } from '@/features/account/addresses/setupAddress';
 import type { DelayRepayReimbursement } from '@/features/delayRepay/drafts/claimDraft';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { VandroError } from '@/services/gateway/VandroError';
@@ -62,26 +61,12 @@ export const setupReimbursement = withCode(
   },
 );
 
-/** Makes an address of the account the one that One Click Delay Repay writes to. */
-export const selectAddress = withCode(
-  APIErrorMessage.ADDRESS_SELECT,
-  (customerId, address: CustomerAddress) =>
-    confirmChange(() => putAddress(customerId, { ...address, default: true }, address.id ?? ''), {
-      read: () => getAddresses(customerId),
-      isDone: (addresses) =>
-        addresses.some((known) => known.id === address.id && known.default === true),
-      key: ['selectAddress', customerId, address.id],
-    }),
-);
+export const selectAddress = withCode(APIErrorMessage.ADDRESS_SELECT, makeDefaultAddress);
 
-/** The same for a typed address, which may have been stored in an earlier try. */
+/** For a typed address, which may have been stored in an earlier try. */
 export const addAddress = withCode(
   APIErrorMessage.ADDRESS_SETUP,
-  async (customerId, address: CustomerAddress) => {
-    const addresses = await getAddresses(customerId);
-    const known = addresses.find((one) => isSameAddress(one, address));
-    await (known ? selectAddress(known, customerId) : setupAddress(address, customerId));
-  },
+  (customerId, address: CustomerAddress) => setupAddress(address, customerId),
 );
 
 const storeAll = async ({

@@ -1,6 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { format } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
+import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { goBack, press, user, waitForScreen } from '@/app/testing/user';
@@ -17,6 +18,7 @@ import { requireStation } from '../../../../backend/world/stations';
 import { setStationViaAvoid } from '../journeyPlannerOperations';
 import { PlanAndBuy } from '../PlanAndBuy';
 import type { FareRecord } from './fareRecord';
+import { addFavourite } from './favouriteChanges';
 
 const CUSTOMER = 100002;
 const backend = startBackend();
@@ -243,6 +245,22 @@ test.each([undefined, 504])(
     expect(backend.world.favourites.of(CUSTOMER)).toHaveLength(1);
   },
 );
+
+test('a favourite that a browser has sent twice is there once, also beside an equal one and at the limit', async () => {
+  await signIn('tickets@passenger.example');
+  const getIds = () => backend.world.favourites.of(CUSTOMER).map(({ id }) => id);
+  backend.world.favourites.add(CUSTOMER, { ...favourite });
+  const [earlier] = getIds();
+  sendEachPostTwice();
+  await addFavourite(CUSTOMER, favourite);
+  expect(getIds()).toEqual([earlier, expect.any(Number)]);
+
+  while (backend.world.favourites.add(CUSTOMER, { ...favourite }));
+  const full = getIds();
+  backend.world.favourites.remove(CUSTOMER, Number(full.at(-1)));
+  await addFavourite(CUSTOMER, favourite);
+  expect(getIds()).toHaveLength(full.length);
+});
 
 test('a failed request is not shown as an empty list of favourites', async () => {
   backend.world.favourites.add(CUSTOMER, { ...favourite });

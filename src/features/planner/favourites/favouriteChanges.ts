@@ -1,4 +1,5 @@
 import { confirmChange } from '@/services/gateway/confirmChange';
+import { proveNewRecord } from '@/services/gateway/newRecord';
 import { type FareRecord, isSameTicket } from './fareRecord';
 import {
   deleteFavouriteTicket,
@@ -10,7 +11,11 @@ import {
 export const addFavourite = (customerId: number, ticket: FareRecord) =>
   confirmChange(() => postFavouriteTicket(customerId, ticket), {
     read: () => getFavouriteTickets(customerId),
-    isDone: (favourites) => favourites.some((favourite) => isSameTicket(favourite, ticket)),
+    ...proveNewRecord<FavouriteTicket>({
+      isWanted: (favourite) => isSameTicket(favourite, ticket),
+      getId: ({ id }) => id,
+      remove: ({ id }) => removeFavourite(customerId, id),
+    }),
     key: ['addFavourite', customerId, ticket],
   });
 
