@@ -11,8 +11,7 @@ test('a customer signs in, signs in again when the session has expired, and sign
   await openMenu();
   await expect(logOut).toBeVisible();
 
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await page.reload();
   await expect(page.getByLabel(/^Enter email address/)).toBeVisible();
   await app.checkAccessibility();

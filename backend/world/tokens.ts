@@ -41,4 +41,10 @@ export class Tokens {
   expireRefreshTokens() {
     this.refreshTokens.clear();
   }
+
+  /** Everybody has to sign in again. */
+  expireSignIns() {
+    this.expireAccessTokens();
+    this.expireRefreshTokens();
+  }
 }

@@ -36,8 +36,7 @@ it('keeps a customer whose tokens serve, and one without a connection', async ()
     hasRefreshedAuthTokensFromCookies: true,
   });
 
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   backend.faults.add({ path: /./, drop: true });
   await checkTokens();
   expect(session().isAuthenticated).toBe(true);
@@ -45,8 +44,7 @@ it('keeps a customer whose tokens serve, and one without a connection', async ()
 
 it('opens the sign-in when the back end no longer takes the tokens', async () => {
   await signIn();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await checkTokens();
   expect(session()).toMatchObject({ isAuthenticated: false, isRefreshTokenExpired: true });
   await checkTokens();
@@ -56,8 +54,7 @@ it('opens the sign-in when the back end no longer takes the tokens', async () =>
 
 it('waits until a sign-out has cleared the tokens', async () => {
   await signIn();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   const clearing = new Promise<void>((resolve) => setTimeout(resolve, 200));
   jest.spyOn(cookieStore, 'clearAll').mockReturnValue(clearing);
   const refused = getProfile(ID).catch(() => {});

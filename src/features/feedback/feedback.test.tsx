@@ -117,8 +117,7 @@ test('whose sign-in expires logs in again, and finds the words as they were', as
   await signIn('tickets@passenger.example');
   await openApp(Routes.FEEDBACK_MODAL, { event: 'PASSENGER_ASSIST_BOOKED' });
   await write(words);
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await send();
   await findAlert('Please log in again');
   await press('Log in');

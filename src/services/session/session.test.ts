@@ -105,8 +105,7 @@ it('signs in, reads the profile anew and signs out without leaving the customer 
 it('signs out once, and without a deadlock, when the refresh is refused', async () => {
   await signIn();
   await registerDevice();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   const taken = jest.spyOn(backend.faults, 'take');
   const answers = await Promise.allSettled([getProfile(ID), getProfile(ID), getProfile(ID)]);
   expect(answers.every(({ status }) => status === 'rejected')).toBe(true);

@@ -181,8 +181,7 @@ it('shows a changed address at once, whatever came of the answer and the way bac
   await goBack();
   await screen.findByText('Leeds');
 
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await change('Hove');
   await findAlert('Please log in again');
   expect(screen.getByDisplayValue('Hove')).toBeTruthy();

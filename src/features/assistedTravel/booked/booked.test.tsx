@@ -247,8 +247,7 @@ describe('another train', () => {
   test('stays chosen while the customer logs in again, and is gone for another one', async () => {
     const booking = await openTrains();
     await press(/^10:04/, 'radio');
-    backend.world.tokens.expireAccessTokens();
-    backend.world.tokens.expireRefreshTokens();
+    backend.world.tokens.expireSignIns();
     for (const _ of ['the stations are read', 'the train is saved']) {
       await press('Save outward details');
       await findAlert('Please log in again');

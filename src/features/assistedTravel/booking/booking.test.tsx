@@ -115,8 +115,7 @@ test.each([
 test('a customer whose sign-in expires at the last step books no help as a guest', async () => {
   await signIn('new@passenger.example');
   await open({ shouldSaveProfile: true });
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await submit();
   await findAlert('Please log in again');
   expect(screen.getAllByRole('alertdialog')).toHaveLength(1);

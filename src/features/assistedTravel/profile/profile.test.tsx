@@ -51,8 +51,7 @@ test.each([
     if (find) {
       await fillIn(/^Enter First Name/, 'Thomasina');
     }
-    backend.world.tokens.expireAccessTokens();
-    backend.world.tokens.expireRefreshTokens();
+    backend.world.tokens.expireSignIns();
     await press(save);
     await findAlert('Please log in again');
     await press('Log in');

@@ -68,8 +68,7 @@ test('an expired sign-in says nothing about the bank account', async () => {
   await openScreen(DELAY_REPAY_COMPENSATION, Compensation);
   await fillIn(/sort code/, '123456');
   await fillIn(/account number/, '12345678');
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press('Next');
   await findAlert('Please log in again');
   expect(screen.getByDisplayValue('12345678')).toBeTruthy();

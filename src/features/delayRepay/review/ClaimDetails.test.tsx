@@ -181,8 +181,7 @@ test('a customer whose sign-in has expired signs in before anything is sent', as
   await signInClaimant();
   fillDraft('2026-07-01');
   await openReview();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press(SUBMIT);
   await waitForScreen(Routes.LOGIN);
   expect(posts()).toHaveLength(0);

@@ -151,8 +151,7 @@ test.each([
 
 test('whose sign-in expires at the last step signs in again, and sends what they had entered', async () => {
   await reachConfirmation();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press('Submit');
   await findAlert('Please log in again');
   await press('Log in');

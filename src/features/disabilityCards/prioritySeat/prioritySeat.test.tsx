@@ -144,8 +144,7 @@ test('whose sign-in expires at the last step comes back to it', async () => {
   await answer(/for disabled people/, 'Yes');
   await answer(/other Kelvora services/, 'No');
   await next();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press('Submit');
   await findAlert('Please log in again');
   await press('Log in');

@@ -120,8 +120,7 @@ test.each([
 
 test('a customer whose sign-in has expired learns that on each try', async () => {
   await answerUpToSummary();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   const tryInVain = async () => {
     await press('Press here to create alert');
     await findAlert('Please log in again');

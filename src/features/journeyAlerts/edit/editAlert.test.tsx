@@ -106,8 +106,7 @@ test('a change whose answer was lost is found, also under another id', async () 
 
 test('a customer whose sign-in has expired learns why nothing is saved', async () => {
   await open(weekly, Routes.EDIT_ALERT_TYPE);
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press(SAVE);
   await findAlert('Please log in again');
 });

@@ -64,8 +64,7 @@ test('the chosen pause waits for a customer whose sign-in has expired', async ()
   const alert = await open();
   await press('Tap to pause this alert');
   await press("Don't reactivate option", 'radio');
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press('Pause alert');
   await findAlert('Please log in again');
   await press('Log in');

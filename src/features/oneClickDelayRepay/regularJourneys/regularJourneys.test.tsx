@@ -50,8 +50,7 @@ test('a change of which the answer is lost is found done, with one alert', async
 
 test('an expired sign-in is all that the customer hears of when the journey cannot be saved', async () => {
   await edit();
-  backend.world.tokens.expireAccessTokens();
-  backend.world.tokens.expireRefreshTokens();
+  backend.world.tokens.expireSignIns();
   await press(/^Next/);
   await findAlert('Please log in again');
   expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
