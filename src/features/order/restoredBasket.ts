@@ -1,4 +1,4 @@
-import { isPaymentUnsettled } from '@/features/paymentAttempt/paymentAttempt';
+import { isPaymentUnsettled } from '@/features/paymentAttempt/storedAttempts';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { BasketServices, BasketState } from './basketSlice';

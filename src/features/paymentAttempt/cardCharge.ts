@@ -1,11 +1,7 @@
 import { PaymentValidation } from '@/config/payments';
-import {
-  endPaymentAttempt,
-  getPaymentAttempt,
-  isPaidElsewhere,
-  markCardCharged,
-} from './paymentAttempt';
+import { endPaymentAttempt, isPaidElsewhere, markCardCharged } from './paymentAttempt';
 import { getPurchaseRules, type SentCard } from './purchaseRules';
+import { getPaymentAttempt } from './storedAttempts';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
 
 const { PAYMENT_EXISTS, NO_PAYMENT, ERROR } = PaymentValidation;

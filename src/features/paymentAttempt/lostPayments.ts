@@ -9,7 +9,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { openInMenu } from '@/services/openInMenu';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
-import type { PaymentAttempt } from './paymentAttempt';
+import type { PaymentAttempt } from './storedAttempts';
 
 /** A payment for an order that has brought no ticket. It is kept until its customer has read of it. */
 interface LostPayment {

@@ -3,7 +3,8 @@ import { startBackend } from '@/app/testing/startBackend';
 import { SYNC_STORE_KEYS } from '@/config/storageKeys';
 import { syncStore } from '@/platform/storage/syncStore';
 import { store } from '@/store/handle';
-import { beginPaymentAttempt, getPaymentAttempt, leavePaymentAttempt } from './paymentAttempt';
+import { beginPaymentAttempt, leavePaymentAttempt } from './paymentAttempt';
+import { getPaymentAttempt } from './storedAttempts';
 
 startBackend();
 

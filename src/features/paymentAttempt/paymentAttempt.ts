@@ -1,105 +1,20 @@
-import { SecuredItem, SYNC_STORE_KEYS } from '@/config/storageKeys';
-import { type BackEndRecord, isRecord } from '@/model/build';
+import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
-import { syncStore } from '@/platform/storage/syncStore';
 import { getCustomerId } from '@/services/session/sessionSlice';
-import { store as appStore } from '@/store/handle';
+import { store } from '@/store/handle';
 import { getPurchaseRules } from './purchaseRules';
+import {
+  getPaymentAttempt,
+  getPaymentAttempts,
+  isFor,
+  isPaymentUnsettled,
+  openOrder,
+  type PaymentAttempt,
+  type Purchase,
+  removeAttempts,
+  storeAttempt,
+} from './storedAttempts';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
-
-/** With "refund" the customer gets money back in exchange for a cheaper ticket. */
-export type PaymentMeans = 'card' | 'payPal' | 'applePay' | 'googlePay' | 'vouchers' | 'refund';
-
-/** What is paid for. Without an `id` it stands for all that are of its kind. */
-export interface Purchase {
-  readonly kind: 'order' | 'changeover' | 'railcard';
-  readonly id?: string;
-}
-
-/** There is never more than one. */
-export const openOrder: Purchase = { kind: 'order' };
-
-/**
- * One try to pay for something. It is stored before anything is sent and removed once the outcome is
- * known, so it outlives the payment screen and the app. There may be several, for different purchases.
- */
-export interface PaymentAttempt extends Purchase {
-  readonly id: string;
-  /** Null for a guest. */
-  readonly customerId: number | null;
-  readonly means: PaymentMeans;
-  /** The card is sent, asked for and fulfilled under it, whatever the delivery is by then. */
-  readonly merchantRef: string;
-  /** In pence, as `voucherAmount`. */
-  readonly totalPrice: number;
-  readonly voucherAmount: number;
-  /** What this kind of purchase needs besides, to be found or confirmed. */
-  readonly extras?: object;
-  /** In milliseconds; tells the attempt from another browser tab's for the same purchase. */
-  readonly begunAt?: number;
-  /** In milliseconds; until then no money can have moved. */
-  readonly sentAt?: number;
-  /** The answer was that no money was taken, but what is paid for has yet to prove it. */
-  readonly isRefused?: boolean;
-  /** Set once it is certain that the card was charged. */
-  readonly isCharged?: boolean;
-  /** When the back end first agreed to issue what was paid for, in milliseconds. */
-  readonly acceptedAt?: number;
-  /** Since when every look at it has failed, in milliseconds. */
-  readonly failingSince?: number;
-}
-
-/** Earlier versions of the app stored a single attempt, which was always for an order. */
-const readStored = (record: BackEndRecord) =>
-  (record.kind ? record : { ...record, ...openOrder, id: record.orderId }) as unknown;
-
-const getAll = (): readonly PaymentAttempt[] => {
-  try {
-    const stored: unknown = JSON.parse(syncStore.getString(SYNC_STORE_KEYS.PAYMENT_ATTEMPT) ?? '');
-    return [stored].flat().filter(isRecord).map(readStored) as PaymentAttempt[];
-  } catch {
-    return [];
-  }
-};
-
-const isFor = (purchase: Purchase) => (attempt: PaymentAttempt) =>
-  attempt.kind === purchase.kind && (purchase.id ?? attempt.id) === attempt.id;
-
-export const getPaymentAttempts = (purchase?: Purchase) =>
-  purchase ? getAll().filter(isFor(purchase)) : getAll();
-
-export const getPaymentAttempt = (purchase = openOrder) => getAll().find(isFor(purchase));
-
-/**
- * Whether a payment is under way or its outcome is unknown. `settlePayment` finds out; until then an
- * order is locked: nobody may change, clear or pay it, or call it expired.
- */
-export const isPaymentUnsettled = (purchase = openOrder) =>
-  getPaymentAttempt(purchase) !== undefined;
-
-const listeners = new Set<() => void>();
-
-/** Tells when an attempt begins, changes or ends. */
-export const subscribeToAttempts = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
-
-const storeAll = (attempts: readonly PaymentAttempt[]) => {
-  if (attempts.length > 0) {
-    syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify(attempts));
-  } else {
-    syncStore.remove(SYNC_STORE_KEYS.PAYMENT_ATTEMPT);
-  }
-  for (const tell of listeners) {
-    tell();
-  }
-};
-
-const store = (attempt: PaymentAttempt) =>
-  storeAll([...getAll().filter((other) => !isFor(attempt)(other)), attempt]);
 
 /** The attempts with which a payment screen is busy. */
 const inHand = new Set<PaymentAttempt>();
@@ -142,7 +57,7 @@ export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?:
     if (deviceToken) {
       await secureStore.setItem(SecuredItem.PAYMENT_DEVICE_TOKEN, deviceToken);
     }
-    store(attempt);
+    storeAttempt(attempt);
   } catch (failure) {
     inHand.delete(attempt);
     unlock?.();
@@ -161,7 +76,7 @@ export const isCardVerdictDue = ({ merchantRef }: PaymentAttempt) => verdictsDue
  */
 export const markPaymentSent = (signal: AbortSignal | undefined, purchase = openOrder) => {
   const attempt = getPaymentAttempt(purchase);
-  const customerId = getCustomerId(appStore.getState());
+  const customerId = getCustomerId(store.getState());
   const isOthers = customerId !== null && customerId !== attempt?.customerId;
   if (signal?.aborted || !attempt || isOthers) {
     throw new Error('The payment has been given up.');
@@ -173,7 +88,7 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
       ? new Error('Another payment has begun.')
       : new UnknownPaymentOutcome();
   }
-  store({ ...attempt, sentAt: Date.now(), isRefused: false });
+  storeAttempt({ ...attempt, sentAt: Date.now(), isRefused: false });
   if (attempt.means === 'card') {
     verdictsDue.add(attempt.merchantRef);
   }
@@ -186,7 +101,7 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
 export const doubtRefusal = (signal: AbortSignal, purchase: Purchase) => {
   const attempt = getPaymentAttempt(purchase);
   if (!signal.aborted && attempt) {
-    store({ ...attempt, isRefused: true });
+    storeAttempt({ ...attempt, isRefused: true });
     leavePaymentAttempt(purchase);
   }
 };
@@ -199,16 +114,16 @@ export const getPaymentAge = (attempt: PaymentAttempt) => {
   const now = Date.now();
   if (attempt.sentAt > now) {
     // The phone's clock has been put back.
-    store({ ...attempt, sentAt: now });
+    storeAttempt({ ...attempt, sentAt: now });
   }
   return Math.max(now - attempt.sentAt, 0);
 };
 
 /** The card was certainly charged under this reference. */
 export const markCardCharged = (merchantRef: string | undefined) => {
-  const attempt = getAll().find((stored) => stored.merchantRef === merchantRef);
+  const attempt = getPaymentAttempts().find((stored) => stored.merchantRef === merchantRef);
   if (attempt) {
-    store({ sentAt: Date.now(), ...attempt, isCharged: true });
+    storeAttempt({ sentAt: Date.now(), ...attempt, isCharged: true });
   }
 };
 
@@ -217,7 +132,7 @@ const noteFirst = (purchase: Purchase, event: 'acceptedAt' | 'failingSince') => 
   const attempt = getPaymentAttempt(purchase);
   const first = attempt?.[event] ?? Date.now();
   if (attempt && !attempt[event]) {
-    store({ ...attempt, [event]: first });
+    storeAttempt({ ...attempt, [event]: first });
   }
   return Date.now() - first;
 };
@@ -232,7 +147,7 @@ export const noteFailedLook = (purchase: Purchase) => noteFirst(purchase, 'faili
 export const noteClearLook = (purchase: Purchase) => {
   const attempt = getPaymentAttempt(purchase);
   if (attempt?.failingSince) {
-    store({ ...attempt, failingSince: undefined });
+    storeAttempt({ ...attempt, failingSince: undefined });
   }
 };
 
@@ -259,7 +174,7 @@ export const endPaymentAttempt = (signal?: AbortSignal, purchase = openOrder) =>
   const isKnown = isPaymentInHand(purchase) || isPaymentUnsettled(purchase);
   leavePaymentAttempt(purchase);
   if (isKnown && !isOthers) {
-    storeAll(getAll().filter((attempt) => !isFor(purchase)(attempt)));
+    removeAttempts(purchase);
     if (purchase.kind === 'order') {
       secureStore.removeItem(SecuredItem.PAYMENT_DEVICE_TOKEN).catch(() => {});
     }

@@ -1,5 +1,5 @@
 import type { PaymentValidation } from '@/config/payments';
-import type { PaymentAttempt, Purchase } from './paymentAttempt';
+import type { PaymentAttempt, Purchase } from './storedAttempts';
 import type { VoucherHold } from './voucherHolds';
 
 /** A card that something was to be paid with, and the reference under which it was sent. */

@@ -20,15 +20,10 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { syncStore } from '@/platform/storage/syncStore';
 import { dispatch, store } from '@/store/handle';
 import { tellLostPayments } from './lostPayments';
-import {
-  beginPaymentAttempt,
-  getPaymentAttempts,
-  leavePaymentAttempt,
-  markPaymentSent,
-  type PaymentMeans,
-} from './paymentAttempt';
+import { beginPaymentAttempt, leavePaymentAttempt, markPaymentSent } from './paymentAttempt';
 import { paymentTimes } from './paymentTimes';
 import { settlePayment } from './settlePayment';
+import { getPaymentAttempts, type PaymentMeans } from './storedAttempts';
 import { UnsettledPayment } from './UnsettledPayment';
 
 const backend = startBackend();

@@ -7,20 +7,22 @@ import {
   endPaymentAttempt,
   getAttemptDeviceToken,
   getPaymentAge,
-  getPaymentAttempt,
-  getPaymentAttempts,
   isCardVerdictDue,
   isPaymentInHand,
-  isPaymentUnsettled,
   noteAcceptance,
   noteClearLook,
   noteFailedLook,
-  openOrder,
-  type PaymentAttempt,
-  type Purchase,
 } from './paymentAttempt';
 import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules, type PurchaseRules } from './purchaseRules';
+import {
+  getPaymentAttempt,
+  getPaymentAttempts,
+  isPaymentUnsettled,
+  openOrder,
+  type PaymentAttempt,
+  type Purchase,
+} from './storedAttempts';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
 import { forgetVoucherHold } from './voucherHolds';
 

@@ -4,8 +4,8 @@ import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { store } from '@/store/handle';
-import { isPaymentUnsettled, type Purchase } from './paymentAttempt';
 import { getPurchaseRules } from './purchaseRules';
+import { isPaymentUnsettled, type Purchase } from './storedAttempts';
 
 /** eVouchers that are held for a purchase, and can pay for nothing else until they are released. */
 export interface VoucherHold extends Purchase {

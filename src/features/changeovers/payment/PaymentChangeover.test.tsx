@@ -6,7 +6,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { QorbStatus, QorbsClassType } from '@/config/qorbs';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { getPaymentAttempts } from '@/features/paymentAttempt/paymentAttempt';
+import { getPaymentAttempts } from '@/features/paymentAttempt/storedAttempts';
 import { getQorbs } from '@/features/tickets/requests';
 import { backupCoupons } from '@/features/tickets/storedCoupons';
 import { setQorbs } from '@/features/tickets/ticketsSlice';

@@ -2,11 +2,8 @@ import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { PaymentValidation } from '@/config/payments';
 import { askForCharge } from '@/features/paymentAttempt/cardCharge';
 import { getChangeoverIdFromMerchantRef } from '@/features/paymentAttempt/merchantReferences';
-import {
-  getPaymentAttempt,
-  leavePaymentAttempt,
-  markCardCharged,
-} from '@/features/paymentAttempt/paymentAttempt';
+import { leavePaymentAttempt, markCardCharged } from '@/features/paymentAttempt/paymentAttempt';
+import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { changeoverSteps } from '../operationSteps';

@@ -1,9 +1,9 @@
 import {
   endPaymentAttempt,
-  getPaymentAttempt,
   leavePaymentAttempt,
   markPaymentSent,
 } from '@/features/paymentAttempt/paymentAttempt';
+import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { isRefused } from '@/services/gateway/gatewayError';
 import { dispatch } from '@/store/handle';

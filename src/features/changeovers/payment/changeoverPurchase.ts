@@ -1,12 +1,8 @@
 import { getChangeoverTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
-import {
-  beginPaymentAttempt,
-  getPaymentAttempts,
-  isPaymentInHand,
-  type PaymentAttempt,
-} from '@/features/paymentAttempt/paymentAttempt';
+import { beginPaymentAttempt, isPaymentInHand } from '@/features/paymentAttempt/paymentAttempt';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 import { completePayment, settleAttempts } from '@/features/paymentAttempt/settlePayment';
+import { getPaymentAttempts, type PaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { getQorbs } from '@/features/tickets/requests';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { getCustomerId } from '@/services/session/sessionSlice';

@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { getPaymentInfoVouchers } from '@/features/payment/saved/paymentInfoSlice';
-import type { PaymentMeans } from '@/features/paymentAttempt/paymentAttempt';
+import type { PaymentMeans } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import type { RootState } from '@/store/state';
 import { changeoverSteps } from '../operationSteps';

@@ -3,12 +3,12 @@ import { PaymentValidation } from '@/config/payments';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import {
   getPaymentAge,
-  getPaymentAttempts,
   leavePaymentAttempt,
   markCardCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { getPaymentAttempts } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';

@@ -12,12 +12,12 @@ import { askForCharge, validateFailedCard } from '@/features/paymentAttempt/card
 import {
   doubtRefusal,
   endPaymentAttempt,
-  getPaymentAttempt,
   markCardCharged,
   markPaymentSent,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { getPriceUtil } from '@/model/price';
 import { isRefused } from '@/services/gateway/gatewayError';

@@ -3,14 +3,14 @@ import { PaymentValidation } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
 import { getRailcardTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
+import { beginPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
+import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
+import { completePayment } from '@/features/paymentAttempt/settlePayment';
 import {
-  beginPaymentAttempt,
   getPaymentAttempt,
   type PaymentAttempt,
   type PaymentMeans,
-} from '@/features/paymentAttempt/paymentAttempt';
-import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
-import { completePayment } from '@/features/paymentAttempt/settlePayment';
+} from '@/features/paymentAttempt/storedAttempts';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { devMessages } from '@/services/settings/useDevMessages';
 import { sendPurchase } from '@/services/telemetry/useAnalytics';

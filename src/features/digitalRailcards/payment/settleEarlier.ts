@@ -1,11 +1,11 @@
+import { getPaymentAge } from '@/features/paymentAttempt/paymentAttempt';
+import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import {
-  getPaymentAge,
   getPaymentAttempts,
   type PaymentAttempt,
   type Purchase,
-} from '@/features/paymentAttempt/paymentAttempt';
-import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
-import { settlePayment } from '@/features/paymentAttempt/settlePayment';
+} from '@/features/paymentAttempt/storedAttempts';
 
 const isInDoubt = (attempt: PaymentAttempt) =>
   attempt.isRefused === true && (getPaymentAge(attempt) ?? 0) < paymentTimes.underWay;

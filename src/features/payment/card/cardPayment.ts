@@ -1,7 +1,8 @@
 import { PaymentType } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { askForCharge } from '@/features/paymentAttempt/cardCharge';
-import { endPaymentAttempt, openOrder } from '@/features/paymentAttempt/paymentAttempt';
+import { endPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
+import { openOrder } from '@/features/paymentAttempt/storedAttempts';
 import type { PaymentContext } from '../machine/paymentMachineEvents';
 import type { ServiceInput } from '../machine/paymentMachineSetup';
 import { postPaymentFulfil } from '../machine/paymentRequests';

@@ -2,12 +2,8 @@ import { Config } from '@/config/Config';
 import { NativeEvents } from '@/config/nfc';
 import { CUSTOMER_PHONE_BLANK } from '@/config/payments';
 import { createMerchantRef } from '@/features/paymentAttempt/merchantReferences';
-import {
-  getPaymentAttempt,
-  markPaymentSent,
-  noteCardVerdict,
-  type Purchase,
-} from '@/features/paymentAttempt/paymentAttempt';
+import { markPaymentSent, noteCardVerdict } from '@/features/paymentAttempt/paymentAttempt';
+import { getPaymentAttempt, type Purchase } from '@/features/paymentAttempt/storedAttempts';
 import { subscribeToPay360 } from '@/platform/payments/pay360';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';

@@ -1,6 +1,6 @@
 import { assign } from 'xstate';
 import { PaymentValidation } from '@/config/payments';
-import type { PaymentMeans } from '@/features/paymentAttempt/paymentAttempt';
+import type { PaymentMeans } from '@/features/paymentAttempt/storedAttempts';
 import { takeOverSavedCards } from '../saved/savedCardChoice';
 import { isCancellation } from '../wallets/walletCharge';
 import { initialContext, payment } from './paymentMachineSetup';

@@ -1,5 +1,5 @@
 import type { PaymentValidation } from '@/config/payments';
-import type { PaymentMeans } from '@/features/paymentAttempt/paymentAttempt';
+import type { PaymentMeans } from '@/features/paymentAttempt/storedAttempts';
 import type { Order } from '@/model/order/Order';
 import type { Pay360Event } from '@/platform/payments/pay360';
 import type { StoredPaymentCard } from '../saved/StoredPaymentCard';

@@ -13,11 +13,11 @@ import { getTransactionMerchantRef } from '@/features/paymentAttempt/merchantRef
 import {
   beginPaymentAttempt,
   endPaymentAttempt,
-  getPaymentAttempt,
   markCardCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
 import type { SentCard } from '@/features/paymentAttempt/purchaseRules';
 import { isUnknownPurchase, settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { VandroError } from '@/services/gateway/VandroError';
 import { store } from '@/store/handle';

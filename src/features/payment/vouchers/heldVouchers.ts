@@ -1,5 +1,5 @@
 import { getOrderDetails } from '@/features/order/openOrder';
-import { isPaymentUnsettled } from '@/features/paymentAttempt/paymentAttempt';
+import { isPaymentUnsettled } from '@/features/paymentAttempt/storedAttempts';
 import { areVouchersHeld, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import { releaseUnspentVouchers } from './preAuthVouchers';
 

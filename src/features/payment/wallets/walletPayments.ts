@@ -7,11 +7,8 @@ import {
 } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
-import {
-  endPaymentAttempt,
-  getPaymentAttempt,
-  markPaymentSent,
-} from '@/features/paymentAttempt/paymentAttempt';
+import { endPaymentAttempt, markPaymentSent } from '@/features/paymentAttempt/paymentAttempt';
+import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { ApplePayManager, GooglePayManager, PayPalManager } from '@/platform/payments/wallets';
 import type { ServiceInput } from '../machine/paymentMachineSetup';
