@@ -59,8 +59,15 @@ const asList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? v
 /** The back end may send "false" as a text. */
 const toBoolean = (value: unknown) => (value === 'false' ? false : Boolean(value));
 
+/** The same id may come as number or text, with or without a slash in front. */
+export const toId = (value: unknown) => String(value).replace(/^\//, '');
+
+export const isSameId = (one: unknown, other: unknown) =>
+  !isMissing(one) && !isMissing(other) && toId(one) === toId(other);
+
 export const fields = {
   string: (value: unknown) => String(value),
+  id: toId,
   number: (value: unknown) => Number(value),
   boolean: toBoolean,
   // biome-ignore lint/suspicious/noExplicitAny: the value is kept raw and its reader knows its form

@@ -5,6 +5,7 @@ import { httpClient } from '@/platform/httpClient';
 import { getIsNetworkReachableFromSentryCache } from '@/services/telemetry/networkTags';
 import { apiGateway } from './apiGateway';
 import { connectGateway, type GatewayConnections } from './connections';
+import { isRefused } from './gatewayError';
 
 const CUSTOMER = '/customers/100002';
 
@@ -85,10 +86,19 @@ describe('what comes back', () => {
       { result: [], meta: 1 },
       { result: [], meta: 1 },
     ],
-    ['<html>Sign in to the station Wi-Fi</html>', '<html>Sign in to the station Wi-Fi</html>'],
+    ['', {}],
+    [null, {}],
   ])('%j becomes %j', async (body, expected) => {
     backend.faults.add({ path: '/odd', body });
     expect(await apiGateway.get('/odd')).toMatchObject({ status: 200, data: expected });
+  });
+
+  it('takes a web page for no answer', async () => {
+    const page = '<html>Sign in to the station Wi-Fi</html>';
+    backend.faults.add({ path: /odd|generate_204/, body: page });
+    const failure = await apiGateway.get('/odd').catch((error) => error);
+    expect(failure).toMatchObject({ isHttpClientError: true, isNetworkReachable: false });
+    expect(isRefused(failure)).toBe(false);
   });
 
   it('distinguishes a refusal, a time-out and a lost connection', async () => {

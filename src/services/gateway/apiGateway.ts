@@ -1,4 +1,5 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { NETWORK_ERROR_MESSAGE } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { assemble, isRecord } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
@@ -56,7 +57,18 @@ const prepareHeaders = async (own: GatewayOptions['headers'] = {}) => {
   };
 };
 
+/** A proxy, or a Wi-Fi that wants a sign-in, may answer in the back end's place. */
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
+
+const isBlank = (data: unknown) => data === undefined || data === null || data === '';
+
 const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
+  if (isWebPage(data)) {
+    throw new AxiosError(NETWORK_ERROR_MESSAGE);
+  }
+  if (isBlank(data)) {
+    return { status, headers, data: {} };
+  }
   const isLinked = isRecord(data) && data.result && data.links;
   if (!isLinked) {
     return { status, headers, data };
@@ -113,7 +125,8 @@ const send = async <Body>({
 
 /**
  * Sends requests to the back end. Paths are relative to its address, and callers encode the ids in
- * them. Every failure is a `GatewayError`.
+ * them. Every failure is a `GatewayError`; a web page counts as no answer, and an answer without a
+ * body, such as a 204, has `{}` for one.
  */
 export const apiGateway = {
   get: <Body = AnyBody>(url: string, options?: GatewayOptions) =>
