@@ -7,8 +7,8 @@ import { getStore } from '@/app/testing/startStore';
 import { PaymentValidation } from '@/config/payments';
 import { removeTrip } from '@/features/order/basketChanges';
 import { getBasket } from '@/features/order/basketSlice';
-import { describeTrip } from '@/features/order/describeTrip';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
+import { getLookOfTrip } from '@/features/order/ticketLook';
 import { initialContext } from '@/features/payment/machine/paymentMachineSetup';
 import { validatePayment } from '@/features/payment/machine/paymentValidation';
 import { beginPaymentAttempt, endPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
@@ -251,16 +251,22 @@ describe('with one return in the basket', () => {
     endPaymentAttempt();
   });
 
-  test('a customer who signs out meanwhile leaves no ticket to the next', async () => {
-    backend.faults.add({ ...DELETE, delayMs: 50 });
-    const running = start();
-    await waitFor(() => expect(backend.received(/^DELETE .*trips/)).toHaveLength(1));
-    await dispatch(logout());
-    forgetOrder();
-    expect((await running).failure?.reason).toBe('left');
-    expect(getOrderDetails().orderId).toBeNull();
-    expect(backend.received('POST /orders')).toHaveLength(1);
-  });
+  test.each([
+    ['seats are requested', DELETE, /^DELETE .*trips/],
+    ['the delivery is set', PUT, /^PUT .*orders/],
+  ])(
+    'a customer who signs out while %s leaves no ticket to the next',
+    async (_when, request, sent) => {
+      backend.faults.add({ ...request, delayMs: 50 });
+      const running = start();
+      await waitFor(() => expect(backend.received(sent)).toHaveLength(1));
+      await dispatch(logout());
+      forgetOrder();
+      expect((await running).failure?.reason).toBe('left');
+      expect(getOrderDetails().orderId).toBeNull();
+      expect(backend.received('POST /orders')).toHaveLength(1);
+    },
+  );
 
   test('an order whose payment is unsettled stays as it is', async () => {
     const { orderId, deviceToken } = getOrderDetails();
@@ -282,7 +288,7 @@ test.each([
   await orderJourney({ from: 'LON', to: 'EDB', ticket: 'SVR', isReturn: true });
   await orderJourney({ from: 'LON', to: 'YRK', ticket: 'SVR', isReturn: true });
   const { trips } = store.getState().order;
-  const describeAll = (all: readonly TripOrder[]) => all.map(describeTrip);
+  const describeAll = (all: readonly TripOrder[]) => all.map(getLookOfTrip);
   backend.faults.add({ ...POST, delayMs: 500, times: 1 });
   const checkout = start();
   await waitFor(() => expect(getTrips()).toHaveLength(1));

@@ -1,9 +1,8 @@
 import { checkOrder } from '@/features/order/checkOrder';
-import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
-import { findRepeatedTrips } from '@/features/order/repeatedTrips';
+import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
+import { inTurn, type OrderCheck, receiveOrder } from '@/features/order/receiveOrder';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import type { Order } from '@/model/order/Order';
-import { isApiGatewayError } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import type { CheckoutFailure } from './checkoutFailure';
 import { createAlerts } from './createAlerts';
@@ -35,8 +34,7 @@ export interface CheckoutResult {
   readonly failure?: CheckoutFailure;
 }
 
-const readOrder = async (): Promise<CheckoutResult> => {
-  const found = await checkOrder();
+const readResult = (found: OrderCheck): CheckoutResult => {
   switch (found.state) {
     case 'open':
       return { order: found.order };
@@ -51,22 +49,15 @@ const readOrder = async (): Promise<CheckoutResult> => {
 };
 
 const put = async (chosen: Parameters<typeof putOrder>[0]): Promise<CheckoutResult> => {
-  try {
-    const order = await putOrder(chosen);
-    if (!order.id) {
-      return { failure: { reason: 'refused' } };
-    }
-    if (findRepeatedTrips(order).length > 0) {
-      return readOrder();
-    }
-    takeOverOrder(order);
-    return { order };
-  } catch (failure) {
-    // The back end may have set the delivery all the same.
-    await checkOrder();
-    const isUnanswered = isApiGatewayError(failure) && !failure.response;
-    return { failure: { reason: isUnanswered ? 'unanswered' : 'refused' } };
+  const answer = await inTurn(() => receiveOrder(() => putOrder(chosen)));
+  if (answer.state !== 'unread') {
+    return readResult(answer);
   }
+  // The back end may have set the delivery all the same.
+  const found = await checkOrder();
+  return answer.failure
+    ? { failure: { reason: answer.failure.response ? 'refused' : 'unanswered' } }
+    : readResult(found);
 };
 
 /** Everything between the choice of a delivery and the payment. Never rejects. */
@@ -95,7 +86,7 @@ export const checkOut = async ({
     }
     return { failure: seatFailure };
   }
-  const read = await readOrder();
+  const read = readResult(await checkOrder());
   if (!read.order) {
     return read;
   }

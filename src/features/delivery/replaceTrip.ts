@@ -1,157 +1,135 @@
-import { addToOrder } from '@/features/order/addToOrder';
-import {
-  getBasket,
-  type ReplacedTrip,
-  setReplacedTrip,
-  setServices,
-} from '@/features/order/basketSlice';
-import { checkOrder } from '@/features/order/checkOrder';
-import { describeTrip, getStations } from '@/features/order/describeTrip';
-import { getOrderDetails } from '@/features/order/openOrder';
+import { orderTicket } from '@/features/order/addToOrder';
+import { getBasket, setTickets } from '@/features/order/basketSlice';
+import { type BasketTicket, hasTrip, type SeatRequest } from '@/features/order/basketTickets';
+import { readOrder } from '@/features/order/checkOrder';
+import { getOrderDetails, watchOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
-import { noteRemovedTrip } from '@/features/order/repeatedTrips';
+import { inTurn } from '@/features/order/receiveOrder';
 import { deleteOrderTrip } from '@/features/order/requests';
-import type { Order } from '@/model/order/Order';
+import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
+import { getStations } from '@/features/order/ticketLook';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
-import { createQueue } from '@/services/tasks/createQueue';
 import { getAnalyticsPurchaseTicketsWithTriggers } from '@/services/telemetry/analyticsSlice';
 import { dispatch, store } from '@/store/handle';
 import type { CheckoutFailure } from './checkoutFailure';
 
-const getReplacedTrip = () => getBasket(store.getState()).replacedTrip;
+const getTickets = () => getBasket(store.getState()).tickets ?? [];
 
-const describeReplacement = (trip: TripOrder): ReplacedTrip => {
+const findTicket = (tripId: string) => getTickets().findLast(hasTrip(tripId));
+
+const changeTicket = (tripId: string, change: Partial<BasketTicket>) => {
+  const changed = findTicket(tripId);
+  dispatch(
+    setTickets(
+      getTickets().map((ticket) => (ticket === changed ? { ...ticket, ...change } : ticket)),
+    ),
+  );
+};
+
+const describeSeats = (trip: TripOrder): SeatRequest => {
   const state = store.getState();
-  const { trips, promotionalDiscount } = getOrderState(state);
   const triggers = getAnalyticsPurchaseTicketsWithTriggers(state);
   return {
-    id: trip.id,
-    description: describeTrip(trip),
-    tripIds: trips.map(({ id }) => id),
     ...getStations(trip),
     isOpenReturn: Boolean(trip.fares.return && !getBasket(state).services[trip.id]?.returnService),
-    promoCode: promotionalDiscount?.promoCode,
+    promoCode: getOrderState(state).promotionalDiscount?.promoCode,
     trigger: triggers?.[trip.getTickets()[0]?.id ?? ''] ?? undefined,
   };
 };
 
-const settle = ({ id }: ReplacedTrip, added: TripOrder) => {
-  const { services } = getBasket(store.getState());
-  dispatch(setServices({ [added.id]: services[id] ?? {} }));
-  dispatch(setReplacedTrip());
-};
-
-const getNewTrips = ({ trips }: Order, { tripIds }: ReplacedTrip) =>
-  trips.filter(({ id }) => !tripIds.includes(id));
-
-const findReplacement = (order: Order, replaced: ReplacedTrip) =>
-  getNewTrips(order, replaced).findLast((trip) => describeTrip(trip) === replaced.description);
-
-/** Adds the trip again: with seats, or without if there are no preferences. */
+/** Adds the trip again: with seats, or without if there are no preferences or no such seats. */
 const addAgain = async (
-  replaced: ReplacedTrip,
+  tripId: string,
   reservationPreferences?: readonly string[],
 ): Promise<CheckoutFailure | undefined> => {
-  // The customer has signed out or emptied the basket: the ticket must not begin a new one.
-  if (getReplacedTrip()?.id !== replaced.id) {
-    return { reason: 'left' };
-  }
-  const { outboundService, returnService } =
-    getBasket(store.getState()).services[replaced.id] ?? {};
-  const { isOpenReturn, promoCode, trigger } = replaced;
-  const { order, failure } = await addToOrder({
-    // Only the methods of a `SelectedService` make the order reserve seats.
-    outboundService: reservationPreferences ? outboundService : { ...outboundService },
-    returnService: reservationPreferences ? returnService : returnService && { ...returnService },
-    isOpenReturn,
-    promoCode,
-    reservationPreferences,
-    trigger,
-    isReplacement: true,
-  });
-  const added = order && (findReplacement(order, replaced) ?? getNewTrips(order, replaced).at(-1));
-  if (added) {
-    settle(replaced, added);
+  const ticket = findTicket(tripId);
+  if (!ticket?.seats) {
     return undefined;
   }
+  const { look, seats } = ticket;
+  const { outboundService, returnService } = getBasket(store.getState()).services[tripId] ?? {};
+  const isOpen = watchOrder();
+  const { order, failure } = await orderTicket(
+    {
+      // Only the methods of a `SelectedService` make the order reserve seats.
+      outboundService: reservationPreferences ? outboundService : { ...outboundService },
+      returnService: reservationPreferences ? returnService : returnService && { ...returnService },
+      isOpenReturn: seats.isOpenReturn,
+      promoCode: seats.promoCode,
+      reservationPreferences,
+    },
+    { look, replacedId: tripId },
+  );
   if (order) {
-    // The customer has taken it out meanwhile.
-    dispatch(setReplacedTrip());
+    await dispatch(setOrderAndLogAnalyticsEvent(order, async () => {}, seats.trigger));
+    return undefined;
   }
-  switch (failure?.reason) {
-    case undefined:
-      return { reason: 'left' };
-    case 'orderOver':
-      return { reason: 'orderOver' };
-    case 'unanswered':
-    case 'unsettled':
-      return { reason: 'tripUncertain', trip: replaced };
-    default:
-      return { reason: 'tripLost', trip: replaced };
+  if (!isOpen()) {
+    return { reason: 'left' };
   }
+  if (failure?.reason === 'orderOver') {
+    return { reason: 'orderOver' };
+  }
+  if (failure?.reason === 'unanswered') {
+    return { reason: 'tripUncertain', trip: seats };
+  }
+  if (reservationPreferences) {
+    return addAgain(tripId);
+  }
+  changeTicket(tripId, { tripIds: [], seats: undefined });
+  return { reason: 'tripLost', trip: seats };
 };
 
 /** Looks for the trip in the order, and adds it again if it is missing. */
 const restore = async (
-  replaced: ReplacedTrip,
+  tripId: string,
   reservationPreferences?: readonly string[],
 ): Promise<CheckoutFailure | undefined> => {
-  const found = await checkOrder();
+  const found = await readOrder();
   if (found.state === 'unread') {
-    return { reason: 'tripUncertain', trip: replaced };
+    return { reason: 'tripUncertain', trip: findTicket(tripId)?.seats };
   }
   if (found.state !== 'open') {
     return { reason: found.state === 'over' ? 'orderOver' : 'left' };
   }
-  const { order } = found;
-  const present =
-    order.trips.find(({ id }) => id === replaced.id) ?? findReplacement(order, replaced);
-  if (present) {
-    settle(replaced, present);
-    return undefined;
+  if (found.order.trips.some(({ id }) => id === tripId)) {
+    changeTicket(tripId, { seats: undefined });
   }
-  return addAgain(replaced, reservationPreferences);
-};
-
-const restoreWithoutSeats = async (replaced: ReplacedTrip) => {
-  const failure = await restore(replaced);
-  if (failure?.reason === 'tripLost') {
-    dispatch(setReplacedTrip());
-    // The customer may choose it anew: it must not count for two.
-    noteRemovedTrip(replaced.description);
-    await checkOrder();
-  }
-  return failure;
+  return addAgain(tripId, reservationPreferences);
 };
 
 const replace = async (
   trip: TripOrder,
   reservationPreferences: readonly string[],
 ): Promise<CheckoutFailure | undefined> => {
-  const replaced = describeReplacement(trip);
-  dispatch(setReplacedTrip(replaced));
-  const removal = await deleteOrderTrip(trip.id, getOrderDetails().deviceToken).then(
-    () => 'done',
+  if (!getBasket(store.getState()).tickets) {
+    await readOrder();
+  }
+  const tripId = findTicket(trip.id)?.tripIds.at(-1);
+  if (!tripId) {
+    // The customer has taken it out meanwhile.
+    return undefined;
+  }
+  const seats = describeSeats(trip);
+  changeTicket(tripId, { seats });
+  const removal = await deleteOrderTrip(tripId, getOrderDetails().deviceToken).then(
+    () => 'done' as const,
     ({ response }: Partial<GatewayError>) => (response ? 'refused' : 'unanswered'),
   );
-  const add = removal === 'done' ? addAgain : restore;
-  const failure = await add(replaced, reservationPreferences);
-  if (failure) {
-    return failure.reason === 'tripLost' ? restoreWithoutSeats(replaced) : failure;
+  if (removal === 'done') {
+    return addAgain(tripId, reservationPreferences);
   }
-  const { trips } = getOrderState(store.getState());
-  if (trips.every(({ id }) => id !== trip.id)) {
-    return undefined;
+  const failure = await restore(tripId, reservationPreferences);
+  if (failure || findTicket(tripId)?.tripIds.at(-1) !== tripId) {
+    return failure;
   }
   if (removal === 'unanswered') {
     // The back end may still do it.
-    dispatch(setReplacedTrip(replaced));
+    changeTicket(tripId, { seats });
   }
-  return { reason: removal === 'unanswered' ? 'unanswered' : 'refused' };
+  return { reason: removal };
 };
-
-const inTurn = createQueue();
 
 /**
  * Reserves seats on a trip. The back end does so only with a new trip, so this one is taken out of the
@@ -160,12 +138,14 @@ const inTurn = createQueue();
 export const replaceTrip = (trip: TripOrder, reservationPreferences: readonly string[]) =>
   inTurn(() => replace(trip, reservationPreferences));
 
-/**
- * Puts the trip back whose replacement was cut off, by a lost connection or by the end of the app.
- * Waits for a replacement that is under way.
- */
+/** Puts the trips back whose replacement was cut off, by a lost connection or by the end of the app. */
 export const finishReplacement = () =>
   inTurn(async () => {
-    const replaced = getReplacedTrip();
-    return replaced && restoreWithoutSeats(replaced);
+    for (const { seats, tripIds } of getTickets()) {
+      const failure = seats && (await restore(tripIds.at(-1) ?? ''));
+      if (failure) {
+        return failure;
+      }
+    }
+    return undefined;
   });

@@ -1,6 +1,7 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
-import { Order } from '@/model/order/Order';
+import { readOpenOrder } from '@/features/order/requests';
+import type { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { VandroError } from '@/services/gateway/VandroError';
 import { type ChosenDelivery, getDeliveryBody } from './deliveryBody';
@@ -53,13 +54,13 @@ let lastDelivery: (ChosenDelivery & OpenOrderKey) | undefined;
  */
 export const putOrder = async (delivery: ChosenDelivery & OpenOrderKey) => {
   const { orderId, deviceToken, ...chosen } = delivery;
-  const { data } = await apiGateway.put(
+  const answer = await apiGateway.put(
     `/orders/${encodeURIComponent(orderId)}`,
     getDeliveryBody(chosen),
     withDevice(deviceToken),
   );
   lastDelivery = delivery;
-  return new Order(data.result);
+  return readOpenOrder(answer, deviceToken);
 };
 
 /**

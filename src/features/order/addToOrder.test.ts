@@ -8,7 +8,6 @@ import { getStore } from '@/app/testing/startStore';
 import { Fare } from '@/model/journeyPlan/Fare';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { getNowDate } from '@/model/londonTime';
-import { apiGateway } from '@/services/gateway/apiGateway';
 import { logout } from '@/services/session/logout';
 import { setFeatureFlags } from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
@@ -20,11 +19,8 @@ import { requireStation } from '../../../backend/world/stations';
 import { getFailureText } from './additionFailure';
 import { addToOrder } from './addToOrder';
 import { checkOrder } from './checkOrder';
-import { describeTicket } from './describeTicket';
-import { describeTrip } from './describeTrip';
 import { lockOrder } from './orderSlice';
-import { noteRemovedTrip } from './repeatedTrips';
-import { deleteOrderTrip } from './requests';
+import { getLookOfSelection, isLike } from './ticketLook';
 
 const backend = startBackend();
 
@@ -47,6 +43,9 @@ const add = async (duration: 'P7D' | 'P1M') => {
   });
   return order ? 'added' : failure && getFailureText(failure);
 };
+
+const getSurprises = () =>
+  store.getState().basket.tickets?.flatMap(({ surprise }) => surprise ?? []);
 
 const getOrderOfBackend = () => backend.world.orders.byId(store.getState().order.orderId ?? 0);
 
@@ -96,7 +95,7 @@ test("a phone's clock that is half an hour fast does not empty the basket", asyn
   expect(await add('P7D')).toBe('added');
   expect(await checkOrder()).toMatchObject({ state: 'open' });
   backend.faults.add({ ...GET, status: 500, times: 1 });
-  expect(await checkOrder()).toEqual({ state: 'unread' });
+  expect(await checkOrder()).toMatchObject({ state: 'unread' });
   expect(await add('P1M')).toBe('added');
   expect(countTrips()).toBe(2);
 });
@@ -127,11 +126,11 @@ describe('a second ticket', () => {
       1,
     ],
     [
-      'finds the order unknown',
+      'finds no order, as while a gateway restarts',
       () => backend.faults.add({ path: /^\/orders\//, status: 404 }),
-      cleared,
-      0,
+      noNetwork,
       1,
+      2,
     ],
     [
       'never reaches the back end',
@@ -200,7 +199,8 @@ describe('a second ticket', () => {
     dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 1000 } }));
     backend.faults.add({ ...POST, delayMs: 1500 });
     expect(await add('P1M')).toBe(noNetwork);
-    await waitFor(() => expect(getOrderOfBackend()?.trips).toHaveLength(2));
+    await waitFor(() => expect(getOrderOfBackend()?.trips).toHaveLength(2), { timeout: 5000 });
+    dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 10_000 } }));
     expect(await add('P1M')).toBe('added');
     expect(countTrips()).toBe(2);
   });
@@ -229,22 +229,6 @@ describe('a second ticket', () => {
     expect(await add('P1M')).toBe(noNetwork);
     expect(await add('P1M')).toBe('added');
     expect(countTrips()).toBe(3);
-  });
-
-  test('like the first is kept when the first is removed while the order is being read', async () => {
-    expect(await add('P7D')).toBe('added');
-    const [first] = store.getState().order.trips;
-    const get = apiGateway.get.bind(apiGateway);
-    jest.spyOn(apiGateway, 'get').mockImplementationOnce(async (...request) => {
-      const late = await get(...request);
-      if (first) {
-        await deleteOrderTrip(first.id, store.getState().order.deviceToken);
-        noteRemovedTrip(describeTrip(first));
-      }
-      return late;
-    });
-    await checkOrder();
-    expect(countTrips()).toBe(1);
   });
 
   test('that took the last seat is there although a browser asked for it again', async () => {
@@ -317,9 +301,7 @@ describe('a second ticket', () => {
         backend.faults.add({ ...DELETE, status: 500 });
         await act();
         expect(countTrips()).toBe(trips);
-        expect(store.getState().basket.unexpectedTrips).toEqual([
-          { origin: 'Tonbridge', destination: 'London Terminals' },
-        ]);
+        expect(getSurprises()).toEqual([{ origin: 'Tonbridge', destination: 'London Terminals' }]);
         backend.faults.clear();
         await checkOrder();
         expect(countTrips()).toBe(trips);
@@ -331,7 +313,7 @@ describe('a second ticket', () => {
       backend.faults.add({ ...DELETE, status: 500, times: 1 });
       await checkOrder();
       expect(countTrips()).toBe(2);
-      expect(store.getState().basket.unexpectedTrips).toHaveLength(1);
+      expect(getSurprises()).toHaveLength(1);
     });
 
     test('keeps another from being added as long as nobody knows whether it is there', async () => {
@@ -349,7 +331,7 @@ describe('a second ticket', () => {
   test('that cannot be taken out again keeps the order from being paid', async () => {
     addLate(0);
     backend.faults.add({ ...DELETE, drop: true });
-    expect(await checkOrder()).toEqual({ state: 'unread' });
+    expect(await checkOrder()).toMatchObject({ state: 'unread' });
     backend.faults.clear();
     expect(await checkOrder()).toMatchObject({ state: 'open' });
     expect(countTrips()).toBe(1);
@@ -370,8 +352,12 @@ describe('a second ticket', () => {
 
 test('a ticket for two children is not that for an adult at the same price', () => {
   const describeFor = (passengers: object) =>
-    describeTicket({ offeredFare: new Fare({ totalPrice: 1000, tickets: [passengers] }) });
-  expect(describeFor({ adults: 1, children: 0 })).not.toBe(describeFor({ adults: 0, children: 2 }));
+    getLookOfSelection({
+      offeredFare: new Fare({ ticketType: { code: 'SDS' }, tickets: [passengers] }),
+    });
+  const adult = describeFor({ adults: 1, children: 0 });
+  expect(isLike(adult, describeFor({ adults: 0, children: 2 }))).toBe(false);
+  expect(isLike(adult, describeFor({ adults: 1 }))).toBe(true);
 });
 
 test('two tickets chosen one after the other come into one order, each once', async () => {

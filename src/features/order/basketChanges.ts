@@ -8,13 +8,13 @@ import {
 } from '@/services/telemetry/analyticsSlice';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
-import { getBasket } from './basketSlice';
-import { checkOrder } from './checkOrder';
-import { describeTrip } from './describeTrip';
+import { getBasket, setTickets } from './basketSlice';
+import { type BasketTicket, hasTrip, isReported } from './basketTickets';
+import { readOrder } from './checkOrder';
 import { ticketsIdsFromTrip } from './ecommerce/ecommerceTickets';
-import { forgetOrder, getOrderDetails } from './openOrder';
+import { forgetOrder, getOrderDetails, watchOrder } from './openOrder';
 import { getOrderState } from './orderSlice';
-import { noteRemovedTrip } from './repeatedTrips';
+import { inTurn } from './receiveOrder';
 import { deleteOrder, deleteOrderTrip } from './requests';
 
 /**
@@ -30,13 +30,12 @@ export type BasketChange = 'done' | 'failed' | 'unseen' | 'unsettled' | 'orderOv
 const REREAD_DELAY_MS = 1000;
 
 /** Whether the order may be changed, and if not, why. */
-const findObstacle = async (): Promise<'unsettled' | 'left' | undefined> => {
-  const { orderId } = getOrderDetails();
+const findObstacle = async (isOpen: () => boolean): Promise<'unsettled' | 'left' | undefined> => {
   const settlement = await settlePayment();
   if (settlement === 'unsettled' || getOrderState(store.getState()).isLocked) {
     return 'unsettled';
   }
-  return settlement === 'paid' || getOrderDetails().orderId !== orderId ? 'left' : undefined;
+  return settlement === 'paid' || !isOpen() ? 'left' : undefined;
 };
 
 /** eVouchers that are held for a deleted order could never be released. */
@@ -55,59 +54,92 @@ const discardOrder = () => {
   forgetOrder();
 };
 
-const readOrder = async () => {
-  const found = await checkOrder();
+const getTickets = () => getBasket(store.getState()).tickets ?? [];
+
+/** One that is out for seats may still come in: it counts as reported from now on. */
+const forgetTicket = (removed?: BasketTicket) =>
+  dispatch(
+    setTickets(
+      getTickets().flatMap((ticket) => {
+        if (ticket !== removed) {
+          return ticket;
+        }
+        return ticket.seats ? { ...ticket, tripIds: [], seats: undefined } : [];
+      }),
+    ),
+  );
+
+const readAgain = async () => {
+  const found = await readOrder();
   if (found.state !== 'unread') {
     return found;
   }
   await new Promise((resolve) => setTimeout(resolve, REREAD_DELAY_MS));
-  return checkOrder();
+  return readOrder();
 };
 
-/** Takes a trip out of the order, and deletes the order with its last trip. Never rejects. */
-export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
-  const obstacle = await findObstacle();
+const trackRemoval = (trip: TripOrder) => {
+  mixpanelTrackEvent(MIXPANEL_PROPERTY.ITEM_REMOVED_FROM_BASKET);
+  dispatch(removePurchaseTicketsWithTriggers(ticketsIdsFromTrip(trip)));
+};
+
+const remove = async (trip: TripOrder, isOpen: () => boolean): Promise<BasketChange> => {
+  const obstacle = await findObstacle(isOpen);
   if (obstacle) {
     return obstacle;
   }
-  const isDeleted = await deleteOrderTrip(trip.id, getOrderDetails().deviceToken).then(
+  // Its trip may have got another id since the press.
+  const findTicket = () => getTickets().findLast(hasTrip(trip.id));
+  const tripId = findTicket()?.tripIds.at(-1) ?? trip.id;
+  const isDeleted = await deleteOrderTrip(tripId, getOrderDetails().deviceToken).then(
     () => true,
     () => false,
   );
+  if (!isOpen()) {
+    return 'left';
+  }
   if (isDeleted) {
-    noteRemovedTrip(describeTrip(trip));
+    forgetTicket(findTicket());
   }
-  const found = await readOrder();
-  switch (found.state) {
-    case 'open':
-      break;
-    case 'over':
-      forgetOrder();
-      return 'orderOver';
-    case 'unread':
-      return isDeleted ? 'unseen' : 'failed';
-    default:
-      return 'left';
+  const isLast = isDeleted && getBasket(store.getState()).tickets?.every(isReported);
+  const found = await readAgain();
+  if (found.state === 'open') {
+    if (found.order.trips.some(({ id }) => id === tripId)) {
+      return 'failed';
+    }
+    if (!isDeleted) {
+      forgetTicket(findTicket());
+    }
+    if (found.order.trips.length === 0 && !getTickets().some(({ seats }) => seats)) {
+      discardOrder();
+      trackRemoval(trip);
+    }
+    return 'done';
   }
-  const { trips } = found.order;
-  if (trips.some((other) => other.getCleanId() === trip.getCleanId())) {
-    return 'failed';
+  if (found.state !== 'over' && found.state !== 'unread') {
+    return 'left';
   }
-  if (!isDeleted) {
-    noteRemovedTrip(describeTrip(trip));
+  if (isLast) {
+    // The back end may have forgotten the order with its last trip.
+    forgetOrder();
+    trackRemoval(trip);
+    return 'done';
   }
-  // A trip that is being replaced is about to come back.
-  if (trips.length === 0 && !getBasket(store.getState()).replacedTrip) {
-    discardOrder();
-    mixpanelTrackEvent(MIXPANEL_PROPERTY.ITEM_REMOVED_FROM_BASKET);
-    dispatch(removePurchaseTicketsWithTriggers(ticketsIdsFromTrip(trip)));
+  if (found.state === 'over') {
+    forgetOrder();
+    return 'orderOver';
   }
-  return 'done';
+  return isDeleted ? 'unseen' : 'failed';
 };
 
-/** Deletes the order with all its trips. Never rejects. */
-export const clearBasket = async (): Promise<BasketChange> => {
-  const obstacle = await findObstacle();
+/** Takes a trip out of the order, and deletes the order with its last trip. Never rejects. */
+export const removeTrip = (trip: TripOrder) => {
+  const isOpen = watchOrder();
+  return inTurn(() => remove(trip, isOpen));
+};
+
+const clear = async (isOpen: () => boolean): Promise<BasketChange> => {
+  const obstacle = await findObstacle(isOpen);
   if (obstacle) {
     return obstacle;
   }
@@ -115,4 +147,10 @@ export const clearBasket = async (): Promise<BasketChange> => {
   mixpanelTrackEvent(MIXPANEL_PROPERTY.BASKET_CLEARED);
   dispatch(resetPurchaseTicketTriggerAndTicketsWithTriggers());
   return 'done';
+};
+
+/** Deletes the order with all its trips. Never rejects. */
+export const clearBasket = () => {
+  const isOpen = watchOrder();
+  return inTurn(() => clear(isOpen));
 };

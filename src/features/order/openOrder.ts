@@ -1,4 +1,5 @@
 import type { Order } from '@/model/order/Order';
+import { getSignIn } from '@/services/session/authTokens';
 import { getSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { getBasket, resetBasketState, setBasket, setPaidServices } from './basketSlice';
@@ -19,30 +20,19 @@ export const getOrderDetails = () => {
   return { orderId, deviceToken, customerId, email };
 };
 
-let lastMoment = 0;
-let takenOverAt = 0;
-
-/** Call it before reading the order, and give the result to `takeOverOrder`. */
-export const getReadingMoment = () => {
-  lastMoment += 1;
-  return lastMoment;
+/** Returns a function that tells whether the order is still the open one, and nobody has signed out. */
+export const watchOrder = () => {
+  const { orderId } = getOrderDetails();
+  const signIn = getSignIn();
+  return () => getOrderDetails().orderId === orderId && getSignIn() === signIn;
 };
 
-/**
- * Shows the order in the basket as the back end returned it. Every road that begins, changes or
- * reads an order ends here. An order that was asked for before the last change is out of date and
- * ignored, as is any other while an order is being paid.
- */
-export const takeOverOrder = (
-  order: OpenOrder & Pick<Order, 'expiry'>,
-  askedAt = getReadingMoment(),
-) => {
-  if (askedAt < takenOverAt || getOrderState(store.getState()).isLocked) {
-    return;
+/** Shows the order in the basket as the back end returned it, unless an order is being paid. */
+export const takeOverOrder = (order: OpenOrder & Pick<Order, 'expiry'>) => {
+  if (!getOrderState(store.getState()).isLocked) {
+    dispatch(setOrder({ ...order, promotionalDiscount: order.promotionalDiscount ?? null }));
+    dispatch(setBasket(order));
   }
-  takenOverAt = askedAt;
-  dispatch(setOrder({ ...order, promotionalDiscount: order.promotionalDiscount ?? null }));
-  dispatch(setBasket(order));
 };
 
 /** Empties the basket, unless its order is being paid. */

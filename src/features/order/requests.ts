@@ -1,7 +1,7 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { noteBackEndTime } from '@/model/order/backEndTime';
 import { Order } from '@/model/order/Order';
-import { apiGateway } from '@/services/gateway/apiGateway';
+import { apiGateway, type GatewayResponse } from '@/services/gateway/apiGateway';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { createPerfTracer } from '@/services/telemetry/performanceTracer';
@@ -9,16 +9,21 @@ import { type OrderSelection, serialiseOrder } from './serialiseOrder';
 import { serialiseTrip } from './serialiseTrip';
 import type { TripSelection } from './serviceSelection';
 
+/** The back end may tell an order's device token only once, when it makes the order. */
+export const readOpenOrder = ({ data, headers }: GatewayResponse, deviceToken?: string | null) => {
+  noteBackEndTime(headers.date);
+  return new Order({ ...data.result, deviceToken: data.result?.deviceToken ?? deviceToken });
+};
+
 /** Returns an empty order, without a request, when there is no id. */
 export const getOrder = async (orderId?: string | null, deviceToken?: string | null) => {
   if (!orderId) {
     return new Order();
   }
-  const { data, headers } = await apiGateway.get(`/orders/${encodeURIComponent(orderId)}`, {
+  const answer = await apiGateway.get(`/orders/${encodeURIComponent(orderId)}`, {
     headers: { 'x-customer-device': deviceToken },
   });
-  noteBackEndTime(headers.date);
-  return new Order(data.result);
+  return readOpenOrder(answer, deviceToken);
 };
 
 const timeAddToBasket = async <Answer>(
@@ -46,8 +51,7 @@ const timeAddToBasket = async <Answer>(
 /** Creates an order with its first trip. Rejects with a `GatewayError`. */
 export const postOrder = async (selection: OrderSelection) => {
   const body = await serialiseOrder(selection);
-  const { data } = await timeAddToBasket(selection, () => apiGateway.post('/orders', body));
-  return new Order(data.result);
+  return readOpenOrder(await timeAddToBasket(selection, () => apiGateway.post('/orders', body)));
 };
 
 export interface AddedTripSelection extends TripSelection {
@@ -62,12 +66,12 @@ export const postTrips = async ({ orderId, deviceToken, ...selection }: AddedTri
   }
   const body = await serialiseTrip(selection);
   try {
-    const { data } = await timeAddToBasket(selection, () =>
+    const answer = await timeAddToBasket(selection, () =>
       apiGateway.post(`/orders/${encodeURIComponent(orderId)}/trips`, body, {
         headers: { 'x-customer-device': deviceToken },
       }),
     );
-    return new Order(data.result);
+    return readOpenOrder(answer, deviceToken);
   } catch (failure) {
     const { response, hasRefreshFailed } = failure as GatewayError;
     throw new VandroError(APIErrorMessage.UNSPECIFIED, hasRefreshFailed ? undefined : response);

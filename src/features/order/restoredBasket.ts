@@ -1,4 +1,5 @@
 import { isPaymentUnsettled } from '@/features/paymentAttempt/storedAttempts';
+import { toId } from '@/model/build';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { BasketServices, BasketState } from './basketSlice';
@@ -16,7 +17,7 @@ const restoreService = (service?: object | null) =>
 const restoreServices = (services?: BasketServices): BasketServices =>
   Object.fromEntries(
     Object.entries(services ?? {}).map(([tripId, trip]) => [
-      tripId,
+      toId(tripId),
       {
         ...trip,
         outboundService: restoreService(trip.outboundService),
@@ -25,12 +26,21 @@ const restoreServices = (services?: BasketServices): BasketServices =>
     ]),
   );
 
+/** What earlier versions of the app have saved. */
+const outdated = {
+  chosenTrips: undefined,
+  unansweredTrip: undefined,
+  unexpectedTrips: undefined,
+  replacedTrip: undefined,
+};
+
 /**
  * Turns saved services back into `SelectedService`s, so that a trip can be ordered again with
  * seats.
  */
 export const restoreBasket = (basket: BasketState): BasketState => ({
   ...basket,
+  ...outdated,
   services: restoreServices(basket.services),
   paidServices: restoreServices(basket.paidServices),
 });

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { showElement } from '@/app/testing/openScreen';
 import { findAlert, press } from '@/app/testing/user';
 import { dispatch, store } from '@/store/handle';
-import { setUnexpectedTrips } from './basketSlice';
+import { setTickets } from './basketSlice';
 import { useUnexpectedTrips } from './useUnexpectedTrips';
 
 const Watch = () => {
@@ -13,10 +13,11 @@ const Watch = () => {
 test('the customer is told once of each trip that is in the basket after all', async () => {
   await showElement(<Watch />);
   act(() => {
-    dispatch(setUnexpectedTrips([{ origin: 'Tonbridge', destination: 'Ashford' }]));
+    const surprise = { origin: 'Tonbridge', destination: 'Ashford' };
+    dispatch(setTickets([{ tripIds: ['orders/1/trips/2'], look: {}, addedAt: 0, surprise }]));
   });
   await findAlert('Please check your basket');
   await screen.findByText(/^The ticket from Tonbridge to Ashford .* is in your basket after all/);
   await press('OK');
-  expect(store.getState().basket.unexpectedTrips).toBeUndefined();
+  expect(store.getState().basket.tickets?.[0]?.surprise).toBeUndefined();
 });

@@ -8,13 +8,13 @@ import { Routes } from '@/config/routes';
 import { SYNC_STORE_KEYS } from '@/config/storageKeys';
 import { DeliveryOption } from '@/features/delivery/DeliveryOption';
 import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
+import { setTickets } from '@/features/order/basketSlice';
+import { checkOrder } from '@/features/order/checkOrder';
 import { getOrderState, lockOrder, setOrder } from '@/features/order/orderSlice';
-import { noteChosenTrip } from '@/features/order/repeatedTrips';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
-import { TripOrder } from '@/model/order/TripOrder';
 import { syncStore } from '@/platform/storage/syncStore';
 import { logout } from '@/services/session/logout';
 import { resetSessionState } from '@/services/session/sessionSlice';
@@ -145,7 +145,9 @@ test('a payment that is sent twice, and refused the second time, has paid', asyn
 
 test('a trip that a late request has added once more is taken out and not charged', async () => {
   const chosen = await orderToPay();
-  noteChosenTrip(chosen.trips[0] ?? new TripOrder(), '');
+  await checkOrder();
+  const { tickets } = store.getState().basket;
+  dispatch(setTickets(tickets?.map((ticket) => ({ ...ticket, addedAt: Date.now() }))));
   const order = backend.world.orders.byId(chosen.id);
   const [trip] = order?.trips ?? [];
   if (trip) order?.trips.push({ ...trip, id: trip.id + 1_000_000 });

@@ -35,7 +35,7 @@ const getFaresOfType = (type: TripOrderTypes, fares: TripFaresOrder) => {
 };
 
 export class TripOrder extends Model {
-  /** A path, such as "orders/12/trips/34"; it may begin with a slash. */
+  /** A path, such as "orders/12/trips/34". */
   readonly id: string = '';
   readonly bookingStatus?: unknown;
   readonly bookingReference?: unknown;
@@ -47,7 +47,7 @@ export class TripOrder extends Model {
   constructor(record?: object) {
     super();
     construct<TripOrder>(this, record, {
-      id: fields.string,
+      id: fields.id,
       bookingStatus: fields.identity,
       bookingReference: fields.identity,
       fares: resolveWith(TripFaresOrder),

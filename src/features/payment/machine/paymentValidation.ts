@@ -1,22 +1,20 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
-import { OrderStates } from '@/config/orders';
 import { PaymentValidation } from '@/config/payments';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { finishReplacement } from '@/features/delivery/replaceTrip';
 import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
-import { findRepeatedTrips, takeOutRepeatedTrips } from '@/features/order/repeatedTrips';
 import { getOrder } from '@/features/order/requests';
 import { validateFailedCard } from '@/features/paymentAttempt/cardCharge';
 import { getTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import {
   beginPaymentAttempt,
   endPaymentAttempt,
-  markCardCharged,
+  markCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
 import type { SentCard } from '@/features/paymentAttempt/purchaseRules';
-import { isUnknownPurchase, settlePayment } from '@/features/paymentAttempt/settlePayment';
+import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { VandroError } from '@/services/gateway/VandroError';
@@ -63,19 +61,11 @@ const begin = async ({ payment }: ServiceInput['context'], extras: OrderExtras) 
 const validateCard = async (reference: Awaited<ReturnType<typeof begin>>, signal: AbortSignal) => {
   const { status } = await postPaymentValidate(reference);
   if (status === PAYMENT_EXISTS) {
-    markCardCharged(reference.merchantRef);
+    markCharged(reference.merchantRef);
   } else if (status !== NO_PAYMENT) {
     endPaymentAttempt(signal);
   }
   return { status };
-};
-
-/** The back end forgets orders some time after they have expired. */
-const orGone = (failure: unknown) => {
-  if (isUnknownPurchase(failure)) {
-    return undefined;
-  }
-  throw failure;
 };
 
 interface Before {
@@ -114,26 +104,27 @@ export const validatePayment = async (
   }
   const reference = await begin(context, extras);
   try {
-    const read = await readForCustomer(reference).catch(orGone);
-    const order = read && (await takeOutRepeatedTrips(read, reference.deviceToken));
+    const found = await readForCustomer(reference);
     if (signal.aborted) {
       return { isCalledOff: true };
     }
-    if (order?.isPaid()) {
-      return { paidOrder: order };
+    if (found.state === 'paid') {
+      return { paidOrder: found.order };
     }
-    if (order && !order.id) {
-      throw new Error('The answer holds no order.');
+    if (found.state === 'none') {
+      endPaymentAttempt(signal);
+      return { isCalledOff: true };
     }
-    if (!order || order.state === OrderStates.EXPIRED || order.hasExpired()) {
+    if (found.state === 'over') {
       endPaymentAttempt(signal);
       forgetOrder();
       onExpired();
       return { isCalledOff: true };
     }
-    if (findRepeatedTrips(order).length > 0) {
-      throw new Error('The order holds a trip more often than it was chosen.');
+    if (found.state === 'unread') {
+      throw found.failure ?? new Error('Nobody knows what the order holds.');
     }
+    const { order } = found;
     if (order.totalPrice !== context.payment.totalPrice) {
       endPaymentAttempt(signal);
       takeOverOrder(order);
