@@ -108,6 +108,7 @@ module.exports = {
       'expo-build-properties',
       {
         android: { usesCleartextTraffic: build.API_URL.startsWith('http://') },
+        // Firebase comes as Swift packages, which only dynamic frameworks can share.
         ios: { useFrameworks: services.has('firebase') ? 'dynamic' : undefined },
       },
     ],

@@ -53,3 +53,29 @@ test('a native build keeps the brand and the environment of its project', () => 
     'made with APP_TENANT=quindle APP_ENV=android.debug',
   );
 });
+
+test('Swift takes our native modules beside the generated files', () => {
+  const provider = 'ios/ExpoModulesProvider.swift';
+  execFileSync(
+    process.execPath,
+    [
+      require.resolve('expo/bin/autolinking'),
+      'generate-modules-provider',
+      ...['--target', path.join(folder, provider), '--target-name', 'Norvella'],
+      ...['--podfile-properties-file-path', path.join(folder, 'ios/Podfile.properties.json')],
+    ],
+    { cwd: folder },
+  );
+  expect(read(provider)).toContain('WebCookies.self');
+
+  const ours = fs
+    .readdirSync(path.join(root, 'src/platform/native'))
+    .filter((name) => name.endsWith('.swift'))
+    .map((name) => read(`src/platform/native/${name}`));
+  const files = [read(provider), read('ios/Norvella/AppDelegate.swift'), ...ours];
+  const imports = files.flatMap((file) => file.match(/^(internal )?import \w+/gm) ?? []);
+  const modules = [...new Set(imports)].map((line) => line.split(' ').at(-1));
+  // A module that is imported in two ways stops the build, as does a public class made from an internal one.
+  expect(modules).toEqual([...new Set(modules)]);
+  expect(ours.join()).not.toMatch(/^\s*(public|open) /m);
+});

@@ -1,9 +1,10 @@
-import ExpoModulesCore
+// Internal, as in the generated files of the same target: Swift refuses a mix.
+internal import ExpoModulesCore
 import WebKit
 
 /// The cookies that all web views of the app share.
-public class WebCookies: Module {
-  public func definition() -> ModuleDefinition {
+class WebCookies: Module {
+  func definition() -> ModuleDefinition {
     Name("WebCookies")
 
     AsyncFunction("getAll") { (address: String, promise: Promise) in
