@@ -1,13 +1,11 @@
 import { castDraft, produce } from 'immer';
-import { OrderStates } from '@/config/orders';
 import {
   CONFIRMATION_DELAY_MS,
   finishPayment,
 } from '@/features/payment/confirmation/finishPayment';
-import { getBackEndTime, noteBackEndTime } from '@/model/order/backEndTime';
+import { hasPassed, noteBackEndTime } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
-import { ServiceTime } from '@/model/ServiceTime';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch, store } from '@/store/handle';
@@ -48,8 +46,7 @@ export const readAnswer = (order: Order): OrderCheck => {
   if (order.isPaid()) {
     return { state: 'paid', order };
   }
-  const isOver = order.state === OrderStates.EXPIRED || order.hasExpired();
-  return isOver ? { state: 'over' } : { state: 'open', order };
+  return order.hasExpired() ? { state: 'over' } : { state: 'open', order };
 };
 
 const isAnswered = ({ response, hasRefreshFailed }: Partial<GatewayError>) =>
@@ -59,8 +56,9 @@ const isAnswered = ({ response, hasRefreshFailed }: Partial<GatewayError>) =>
 export const readFailure = (failure: Partial<GatewayError>): OrderCheck => {
   noteBackEndTime(failure.response?.headers.date);
   const { expiry } = getBasket(store.getState());
-  const hasExpired = expiry && new ServiceTime(expiry).getTimestamp() < getBackEndTime();
-  return hasExpired && isAnswered(failure) ? { state: 'over' } : { state: 'unread', failure };
+  return hasPassed(expiry) && isAnswered(failure)
+    ? { state: 'over' }
+    : { state: 'unread', failure };
 };
 
 const storeTickets = (tickets: readonly BasketTicket[]) => {

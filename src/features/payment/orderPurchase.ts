@@ -2,11 +2,9 @@ import { getBasket } from '@/features/order/basketSlice';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
 import { lockOrder, unlockOrder } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
-import { noteLostPayment } from '@/features/paymentAttempt/lostPayments';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
-import { getBackEndTime } from '@/model/order/backEndTime';
+import { hasPassed } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
-import { ServiceTime } from '@/model/ServiceTime';
 import { dispatch, store } from '@/store/handle';
 import { CONFIRMATION_DELAY_MS, finishPayment } from './confirmation/finishPayment';
 import { postPaymentFulfil, postPaymentValidate } from './machine/paymentRequests';
@@ -30,11 +28,10 @@ export const orderPurchase: PurchaseRules<Order> = {
   releaseVouchers: ({ id, deviceToken }) => releaseUnspentVouchers({ orderId: id, deviceToken }),
   hasExpired: ({ id }) => {
     const { orderId, expiry } = getBasket(store.getState());
-    return orderId !== id || !expiry || new ServiceTime(expiry).getTimestamp() < getBackEndTime();
+    return orderId !== id || !expiry || hasPassed(expiry);
   },
-  giveUp: (attempt) => {
-    noteLostPayment(attempt);
-    if (getOrderDetails().orderId === attempt.id) {
+  forget: ({ id }) => {
+    if (getOrderDetails().orderId === id) {
       forgetOrder();
     }
   },

@@ -1,5 +1,5 @@
 import { PaymentValidation } from '@/config/payments';
-import { endPaymentAttempt, isPaidElsewhere, markCardCharged } from './paymentAttempt';
+import { endPaymentAttempt, isPaidElsewhere, markCharged } from './paymentAttempt';
 import { getPurchaseRules, type SentCard } from './purchaseRules';
 import { getPaymentAttempt } from './storedAttempts';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
@@ -17,7 +17,7 @@ export const askForCharge = async (card: SentCard) => {
       throw new UnknownPaymentOutcome(failure);
     });
   if (status === PAYMENT_EXISTS) {
-    markCardCharged(card.merchantRef);
+    markCharged(card.merchantRef);
   }
   if (status === PAYMENT_EXISTS || status === NO_PAYMENT) {
     return status;

@@ -9,11 +9,10 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { openInMenu } from '@/services/openInMenu';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
-import type { PaymentAttempt } from './storedAttempts';
+import { isFor, type PaymentAttempt, type Purchase, readPurchases } from './storedAttempts';
 
-/** A payment for an order that has brought no ticket. It is kept until its customer has read of it. */
-interface LostPayment {
-  readonly orderId: string;
+/** A payment that has brought nothing. It is kept until its customer has read of it. */
+interface LostPayment extends Required<Purchase> {
   /** Null for a guest. */
   readonly customerId: number | null;
   /** In pence. */
@@ -22,35 +21,35 @@ interface LostPayment {
   readonly isCharged: boolean;
 }
 
-const getAll = (): readonly LostPayment[] => {
-  try {
-    return JSON.parse(syncStore.getString(SYNC_STORE_KEYS.LOST_PAYMENTS) ?? '[]');
-  } catch {
-    return [];
-  }
-};
+const getAll = () => readPurchases<LostPayment>(SYNC_STORE_KEYS.LOST_PAYMENTS);
 
-const getOthers = (orderId: string) => getAll().filter((lost) => lost.orderId !== orderId);
+const getOthers = (purchase: Purchase) => getAll().filter((lost) => !isFor(purchase)(lost));
 
 const storeAll = (lost: readonly LostPayment[]) =>
   syncStore.set(SYNC_STORE_KEYS.LOST_PAYMENTS, JSON.stringify(lost));
 
-/** The orders whose dialog is open. */
-const shown = new Set<string>();
+/** Those whose dialog is open. */
+let shown: readonly Purchase[] = [];
 
-const tell = ({ orderId, amount, isCharged }: LostPayment) => {
+const tell = (lost: LostPayment) => {
+  const { kind, id, amount, isCharged } = lost;
   const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
-  const kind = isCharged ? 'charged' : 'unknown';
-  shown.add(orderId);
+  const close = () => {
+    shown = shown.filter((purchase) => purchase !== lost);
+  };
+  shown = [...shown, lost];
   showSystemAlert(
-    formatMessage(`payment.lost.${kind}.title`),
-    formatMessage(`payment.lost.${kind}.text`, { amount: getFormattedPrice(amount), orderId }),
+    formatMessage(isCharged ? `payment.lost.${kind}.charged.title` : 'payment.lost.unknown.title'),
+    formatMessage(`payment.lost.${kind}.${isCharged ? 'charged' : 'unknown'}.text`, {
+      amount: getFormattedPrice(amount),
+      id,
+    }),
     [
       {
         text: formatMessage('menuScreen.helpButton.text'),
         onPress: () => {
           // Whoever calls the customer support needs the figures again.
-          shown.delete(orderId);
+          close();
           openInMenu(Routes.CUSTOMER_SERVICE)();
         },
       },
@@ -58,8 +57,8 @@ const tell = ({ orderId, amount, isCharged }: LostPayment) => {
         text: formatMessage('forms.alert.ok'),
         isCancel: true,
         onPress: () => {
-          shown.delete(orderId);
-          storeAll(getOthers(orderId));
+          close();
+          storeAll(getOthers(lost));
         },
       },
     ],
@@ -70,15 +69,17 @@ const tell = ({ orderId, amount, isCharged }: LostPayment) => {
 export const tellLostPayments = () => {
   const owner = getOwnerId(store.getState());
   getAll()
-    .filter(({ customerId, orderId }) => [null, owner].includes(customerId) && !shown.has(orderId))
+    .filter((lost) => [null, owner].includes(lost.customerId) && !shown.some(isFor(lost)))
     .forEach(tell);
 };
 
 /** Keeps in mind what was taken from a card or wallet, or else what eVouchers have paid, and tells it. */
 export const noteLostPayment = (attempt: PaymentAttempt) => {
-  const { id, customerId, means, totalPrice, voucherAmount, isCharged = false } = attempt;
+  const { kind, id, customerId, means, totalPrice, voucherAmount, isCharged = false } = attempt;
   const amount = means === 'vouchers' ? totalPrice : totalPrice - voucherAmount;
-  shown.delete(id);
-  storeAll([...getOthers(id), { orderId: id, customerId, amount, isCharged }]);
-  tellLostPayments();
+  // Some changes of a season ticket cost nothing, or pay money out.
+  if (amount > 0) {
+    storeAll([...getOthers(attempt), { kind, id, customerId, amount, isCharged }]);
+    tellLostPayments();
+  }
 };

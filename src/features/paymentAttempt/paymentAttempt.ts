@@ -65,8 +65,8 @@ export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?:
   }
 };
 
-/** The references of cards of which the provider has yet to speak: the bank may be asking the customer. */
-const verdictsDue = new Set<string>();
+/** Payments by a card of which the provider has yet to speak, as the bank may be asking the customer; by reference. */
+const verdictsDue = new Map<string, PaymentAttempt>();
 
 export const isCardVerdictDue = ({ merchantRef }: PaymentAttempt) => verdictsDue.has(merchantRef);
 
@@ -88,9 +88,10 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
       ? new Error('Another payment has begun.')
       : new UnknownPaymentOutcome();
   }
-  storeAttempt({ ...attempt, sentAt: Date.now(), isRefused: false });
-  if (attempt.means === 'card') {
-    verdictsDue.add(attempt.merchantRef);
+  const sent = { ...attempt, sentAt: Date.now(), isRefused: false };
+  storeAttempt(sent);
+  if (sent.means === 'card') {
+    verdictsDue.set(sent.merchantRef, sent);
   }
 };
 
@@ -119,45 +120,40 @@ export const getPaymentAge = (attempt: PaymentAttempt) => {
   return Math.max(now - attempt.sentAt, 0);
 };
 
-/** The card was certainly charged under this reference. */
-export const markCardCharged = (merchantRef: string | undefined) => {
+/** The customer was certainly charged under this reference. */
+export const markCharged = (merchantRef: string | undefined) => {
   const attempt = getPaymentAttempts().find((stored) => stored.merchantRef === merchantRef);
   if (attempt) {
     storeAttempt({ sentAt: Date.now(), ...attempt, isCharged: true });
   }
 };
 
-/** Stores when the event first happened. Returns how long ago that was, in milliseconds. */
-const noteFirst = (purchase: Purchase, event: 'acceptedAt' | 'failingSince') => {
+/** The back end has agreed to issue what was paid for. Returns how long ago it first did, in milliseconds. */
+export const noteAcceptance = (purchase: Purchase) => {
   const attempt = getPaymentAttempt(purchase);
-  const first = attempt?.[event] ?? Date.now();
-  if (attempt && !attempt[event]) {
-    storeAttempt({ ...attempt, [event]: first });
+  const acceptedAt = attempt?.acceptedAt ?? Date.now();
+  if (attempt) {
+    storeAttempt({ ...attempt, acceptedAt });
   }
-  return Date.now() - first;
-};
-
-/** The back end has agreed to issue what was paid for. Returns how long ago it first did. */
-export const noteAcceptance = (purchase: Purchase) => noteFirst(purchase, 'acceptedAt');
-
-/** Nothing could be found out. Returns how long that has been so. */
-export const noteFailedLook = (purchase: Purchase) => noteFirst(purchase, 'failingSince');
-
-/** Something was found out. */
-export const noteClearLook = (purchase: Purchase) => {
-  const attempt = getPaymentAttempt(purchase);
-  if (attempt?.failingSince) {
-    storeAttempt({ ...attempt, failingSince: undefined });
-  }
+  return Date.now() - acceptedAt;
 };
 
 /** What the card provider has said, whether or not a payment screen is still open. */
 export const noteCardVerdict = (merchantRef: string, isCharged: boolean) => {
+  const sent = verdictsDue.get(merchantRef);
   verdictsDue.delete(merchantRef);
+  if (isCharged && sent && !getPaymentAttempt(sent)) {
+    // It came so late that the payment counted as failed.
+    storeAttempt(sent);
+  }
   if (isCharged) {
-    markCardCharged(merchantRef);
+    markCharged(merchantRef);
   }
 };
+
+/** The payment is settled, whatever the provider still says. */
+export const forgetCardVerdict = (purchase: Purchase) =>
+  verdictsDue.delete(getPaymentAttempt(purchase)?.merchantRef ?? '');
 
 /** The device token of the order that is being paid. */
 export const getAttemptDeviceToken = () => secureStore.getItem(SecuredItem.PAYMENT_DEVICE_TOKEN);

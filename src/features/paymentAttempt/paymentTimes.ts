@@ -18,8 +18,10 @@ export const paymentTimes = {
   underWay: 60_000,
   /** Between two looks at a payment whose outcome is unknown. */
   settlement: 10_000,
-  /** After that, an order whose payment is refused does not block the basket any longer. */
+  /** After that, a payment of which nothing can be found out does not block the basket any longer. */
   givenUp: 60 * 60_000,
   /** Failures count only when they have gone on for so long: a short outage must not cost anybody a paid ticket. */
   outage: 5 * 60_000,
+  /** Two failures further apart are two outages. Browsers let a hidden tab look once a minute. */
+  outageGap: 2 * 60_000,
 };

@@ -26,13 +26,10 @@ export interface PurchaseRules<Paid = unknown> {
   readonly fulfil: (card: SentCard) => Promise<unknown>;
   /** Gives back the held eVouchers, but none that have been spent. */
   readonly releaseVouchers: (hold: VoucherHold) => Promise<unknown>;
-  /** Whether it can no longer be paid for. */
+  /** Whether it can no longer be paid for. As long as it can, its payment is not given up. */
   readonly hasExpired?: (attempt: PaymentAttempt) => boolean;
-  /**
-   * Tells the customer that they were charged, or may have been, and get nothing for it. Without it, money
-   * that was taken is never given up.
-   */
-  readonly giveUp?: (attempt: PaymentAttempt) => unknown;
+  /** The payment is given up, and its customer told so: nothing will come of the purchase. */
+  readonly forget?: (attempt: PaymentAttempt) => unknown;
   /** Ends the attempt with `completePayment`, and tells the customer, who may be on any screen. */
   readonly finish: (attempt: PaymentAttempt, paid: Paid) => unknown;
 }

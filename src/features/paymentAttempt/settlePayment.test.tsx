@@ -46,8 +46,27 @@ const payForChangeover = async () => {
   return { changeover, orderId };
 };
 
+const HOUR_MS = 60 * 60_000;
+
+/** The app was closed during the payment, two hours ago. */
+const ageAttempts = () => {
+  const stored = getPaymentAttempts().map((attempt) => ({
+    ...attempt,
+    sentAt: Date.now() - 2 * HOUR_MS,
+  }));
+  syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify(stored));
+};
+
+/** What a gateway answers to everything while a service restarts. */
+const restartGateway = (status: number) => backend.faults.add({ path: /./, status });
+
 test('a changeover whose card was charged is finished once its customer is back', async () => {
   const { changeover, orderId } = await payForChangeover();
+  ageAttempts();
+  restartGateway(404);
+  expect(await settlePayment({ kind: 'changeover' })).toBe('unsettled');
+  backend.faults.clear();
+  const asked = backend.received(/hosted/);
   startStore(persistor.restore());
   await signIn('new@passenger.example');
   await showElement(<UnsettledPayment />);
@@ -55,7 +74,7 @@ test('a changeover whose card was charged is finished once its customer is back'
   const order = await act(() => orderToPay());
   expect(await settlePayment()).toBe('free');
   expect(getOrderState(store.getState())).toMatchObject({ orderId: order.id, isLocked: false });
-  expect(backend.received(/hosted/)).toEqual([]);
+  expect(backend.received(/hosted/)).toEqual(asked);
 
   await signIn('tickets@passenger.example');
   await waitForScreen(Routes.TABS_NAVIGATION);
@@ -82,8 +101,6 @@ test('an attempt that an earlier version has stored is still settled', async () 
   expect(getPaymentAttempts()).toEqual([]);
 });
 
-const HOUR_MS = 60 * 60_000;
-
 /** The app was closed during the payment, and the order has expired since. */
 const leaveUnsettled = async (means: PaymentMeans, email: string) => {
   const { id: customerId } = await signIn(email);
@@ -94,9 +111,7 @@ const leaveUnsettled = async (means: PaymentMeans, email: string) => {
   );
   markPaymentSent(undefined);
   leavePaymentAttempt();
-  const [attempt] = getPaymentAttempts();
-  const stored = { ...attempt, sentAt: Date.now() - 2 * HOUR_MS };
-  syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify([stored]));
+  ageAttempts();
   dispatch(setBasket({ id, deviceToken, totalPrice, expiry: new ServiceTime('2020-01-01') }));
   return { id, totalPrice };
 };
@@ -107,11 +122,12 @@ const ORDER = { method: 'GET', path: /^\/orders\/\d+$/ };
 const endPatience = () => jest.replaceProperty(paymentTimes, 'outage', 0);
 afterEach(() => jest.restoreAllMocks());
 
-test('a short outage does not give up a ticket that was paid for', async () => {
+test.each([404, 410, 503])('a short outage (%s) costs nobody a paid ticket', async (status) => {
   const { id, totalPrice } = await leaveUnsettled('card', 'new@passenger.example');
   backend.world.payments.charge('ref', totalPrice, {});
-  backend.faults.add({ ...ORDER, status: 503, times: 1 });
+  restartGateway(status);
   expect(await settlePayment()).toBe('unsettled');
+  backend.faults.clear();
   await showElement(<UnsettledPayment />);
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
   expect(backend.world.orders.byId(id)?.state).toBe('Complete');
@@ -154,6 +170,37 @@ test('whoever was charged for an order that is never issued is told so until the
   await press('OK');
   await act(async () => tellLostPayments());
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test.each([
+  ['changeover', 'We took £20.00 for season ticket change 71'],
+  ['railcard', 'We took £20.00 for Railcard order 71'],
+] as const)(
+  'whoever was charged for a %s that is refused for good is told so',
+  async (kind, text) => {
+    const { id: customerId } = await signIn('tickets@passenger.example');
+    const purchase = { kind, id: '71', merchantRef: 'ref', totalPrice: PRICE, voucherAmount: 0 };
+    const extras = { orderId: '1', tickets: [] };
+    await beginPaymentAttempt({ ...purchase, customerId, means: 'card', isCharged: true, extras });
+    markPaymentSent(undefined, purchase);
+    leavePaymentAttempt(purchase);
+    ageAttempts();
+    endPatience();
+    restartGateway(400);
+    await showElement(<UnsettledPayment />);
+    await screen.findByText(new RegExp(`^${text}`));
+    expect(getPaymentAttempts()).toEqual([]);
+    await press('OK');
+  },
+);
+
+test('a lost payment that an earlier version has stored is still told', async () => {
+  const lost = { orderId: '200002', customerId: null, amount: 920, isCharged: true };
+  syncStore.set(SYNC_STORE_KEYS.LOST_PAYMENTS, JSON.stringify([lost]));
+  await showElement(<UnsettledPayment />);
+  await screen.findByText(/^We took £9.20 for order 200002/);
+  await press('OK');
+  expect(syncStore.getString(SYNC_STORE_KEYS.LOST_PAYMENTS)).toBe('[]');
 });
 
 test('eVouchers whose release got lost are free again after their order was given up', async () => {

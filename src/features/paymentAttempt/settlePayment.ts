@@ -1,17 +1,18 @@
 import { PaymentValidation } from '@/config/payments';
-import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import { askForCharge } from './cardCharge';
+import { isLookFailing, noteClearLook, noteFailedLook } from './failedLooks';
+import { noteLostPayment } from './lostPayments';
 import {
   endPaymentAttempt,
+  forgetCardVerdict,
   getAttemptDeviceToken,
   getPaymentAge,
   isCardVerdictDue,
   isPaymentInHand,
   noteAcceptance,
-  noteClearLook,
-  noteFailedLook,
 } from './paymentAttempt';
 import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules, type PurchaseRules } from './purchaseRules';
@@ -37,12 +38,6 @@ const READS_AFTER_FULFILMENT = 4;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Whether the back end does not know, or no longer, what was asked for. */
-export const isUnknownPurchase = (failure: unknown) => {
-  const { status } = ((failure ?? {}) as Partial<GatewayError>).response ?? {};
-  return status === 404 || status === 410;
-};
-
 interface Known {
   readonly attempt: PaymentAttempt;
   readonly rules: PurchaseRules;
@@ -60,24 +55,38 @@ const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
   return paid !== undefined;
 };
 
+/** Whether the back end has said something, even if nobody can read it. */
+const isAnswered = (failure: unknown) => {
+  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
+  return failure instanceof Error || (response !== undefined && !hasRefreshFailed);
+};
+
 const findOut = async (known: Known): Promise<Finding> => {
-  if (await finishIfPaid(known)) {
+  const { attempt, deviceToken } = known;
+  const isCard = attempt.means === 'card';
+  const isPaid = await finishIfPaid(known).catch((failure) => {
+    // What was to be bought cannot be read, but the charge may be known.
+    if (!isCard || !isAnswered(failure)) {
+      throw failure;
+    }
+  });
+  if (isPaid) {
     return 'paid';
   }
-  const { attempt, deviceToken } = known;
-  if (attempt.means !== 'card') {
-    // A wallet or eVouchers pay in the same step in which they are charged.
-    return 'notCharged';
+  if (attempt.isCharged) {
+    return 'charged';
   }
-  const isCharged =
-    attempt.isCharged ||
-    (await askForCharge({ ...attempt, deviceToken })) === PaymentValidation.PAYMENT_EXISTS;
-  return isCharged ? 'charged' : 'notCharged';
+  // A wallet or eVouchers pay in the same step in which they are charged.
+  const status = isCard && (await askForCharge({ ...attempt, deviceToken }));
+  return status === PaymentValidation.PAYMENT_EXISTS ? 'charged' : 'notCharged';
 };
 
 const fulfil = async (known: Known): Promise<Settlement> => {
-  await known.rules.fulfil({ ...known.attempt, deviceToken: known.deviceToken });
-  const acceptance = noteAcceptance(known.attempt);
+  const { attempt, rules, deviceToken } = known;
+  if (attempt.means === 'card') {
+    await rules.fulfil({ ...attempt, deviceToken });
+  }
+  const acceptance = noteAcceptance(attempt);
   for (let reads = 0; reads < READS_AFTER_FULFILMENT; reads += 1) {
     if (await finishIfPaid(known)) {
       return 'paid';
@@ -85,7 +94,7 @@ const fulfil = async (known: Known): Promise<Settlement> => {
     await wait(paymentTimes.orderRead);
   }
   if (acceptance >= paymentTimes.givenUp) {
-    throw new Error('What the card was charged for is never issued.');
+    throw new Error('What the customer was charged for is never issued.');
   }
   return 'unsettled';
 };
@@ -102,30 +111,39 @@ const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
   return 'free';
 };
 
-/** Whether the back end has said something, even if nobody can read it. */
-const isAnswered = (failure: unknown) => {
-  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
-  return failure instanceof Error || (response !== undefined && !hasRefreshFailed);
-};
-
-/** Whether nothing will ever be found out: such a payment must not block the basket for good. */
+/**
+ * Whether nothing will ever be found out: such a payment must not block the basket for good. No answer says so by
+ * itself: a gateway also answers 404 while a service restarts.
+ */
 const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
   age >= paymentTimes.givenUp &&
-  (isRefusedForGood(failure) || Boolean(isAnswered(failure) && rules.hasExpired?.(attempt))) &&
+  isAnswered(failure) &&
+  (rules.hasExpired?.(attempt) ?? true) &&
   noteFailedLook(attempt) >= paymentTimes.outage;
 
 /** Frees what was to be paid although the customer was charged for it, or may have been. */
 const giveUp = (known: Known): Settlement => {
-  const { rules } = known;
   const attempt = getPaymentAttempt(known.attempt) ?? known.attempt;
-  if (attempt.isCharged && !rules.giveUp) {
-    return 'unsettled';
-  }
   const settlement = free(known);
   if (settlement === 'free') {
-    rules.giveUp?.(attempt);
+    noteLostPayment(attempt);
+    known.rules.forget?.(attempt);
   }
   return settlement;
+};
+
+const look = async (known: Known, age: number): Promise<Settlement> => {
+  const { attempt } = known;
+  const isAtProvider = attempt.means === 'card' && isCardVerdictDue(attempt);
+  const finding = await findOut(known);
+  if (finding === 'charged') {
+    return fulfil(known);
+  }
+  const isOver = age >= (isAtProvider ? paymentTimes.cardVerdict : paymentTimes.underWay);
+  if (finding === 'notCharged') {
+    return isOver ? free(known) : 'unsettled';
+  }
+  return 'paid';
 };
 
 const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
@@ -135,25 +153,12 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
   if (age === undefined) {
     return free(known);
   }
-  const isAtProvider = attempt.means === 'card' && isCardVerdictDue(attempt);
-  const { cardVerdict, underWay } = paymentTimes;
-  const isOver = age >= (isAtProvider ? cardVerdict : underWay);
   try {
-    const finding = await findOut(known);
-    if (finding === 'charged') {
-      return await fulfil(known);
-    }
+    const settlement = await look(known, age);
     noteClearLook(attempt);
-    if (finding === 'notCharged' && isOver) {
-      return free(known);
-    }
-    return finding === 'paid' ? 'paid' : 'unsettled';
+    return settlement;
   } catch (thrown) {
     const failure = thrown instanceof UnknownPaymentOutcome ? thrown.cause : thrown;
-    if (isUnknownPurchase(failure) && isOver) {
-      // Nothing that a wallet or eVouchers have paid is ever forgotten.
-      return attempt.means === 'card' ? giveUp(known) : free(known);
-    }
     return isHopeless(known, failure, age) ? giveUp(known) : 'unsettled';
   }
 };
@@ -195,12 +200,13 @@ export const settlePayments = (maxAge = Number.POSITIVE_INFINITY) =>
   Promise.all(
     getPaymentAttempts()
       .filter(isAskable)
-      .filter((attempt) => attempt.failingSince || (getPaymentAge(attempt) ?? 0) < maxAge)
+      .filter((attempt) => isLookFailing(attempt) || (getPaymentAge(attempt) ?? 0) < maxAge)
       .map(settleOnce),
   );
 
 /** Call it when the purchase is certainly paid: what was held of eVouchers has been spent. */
 export const completePayment = (purchase: Required<Purchase>) => {
   forgetVoucherHold(purchase);
+  forgetCardVerdict(purchase);
   endPaymentAttempt(undefined, purchase);
 };

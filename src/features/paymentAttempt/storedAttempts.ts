@@ -36,28 +36,29 @@ export interface PaymentAttempt extends Purchase {
   readonly sentAt?: number;
   /** The answer was that no money was taken, but what is paid for has yet to prove it. */
   readonly isRefused?: boolean;
-  /** Set once it is certain that the card was charged. */
+  /** Set once it is certain that the customer was charged. */
   readonly isCharged?: boolean;
   /** When the back end first agreed to issue what was paid for, in milliseconds. */
   readonly acceptedAt?: number;
-  /** Since when every look at it has failed, in milliseconds. */
-  readonly failingSince?: number;
 }
 
-/** Earlier versions of the app stored a single attempt, which was always for an order. */
+/** Earlier versions of the app stored no kind: it was always an order. */
 const readStored = (record: BackEndRecord) =>
-  (record.kind ? record : { ...record, ...openOrder, id: record.orderId }) as unknown;
+  record.kind ? record : { ...record, ...openOrder, id: record.orderId };
 
-const getAll = (): readonly PaymentAttempt[] => {
+/** Reads what was stored about purchases under this key. */
+export const readPurchases = <Stored extends Purchase>(key: SYNC_STORE_KEYS) => {
   try {
-    const stored: unknown = JSON.parse(syncStore.getString(SYNC_STORE_KEYS.PAYMENT_ATTEMPT) ?? '');
-    return [stored].flat().filter(isRecord).map(readStored) as PaymentAttempt[];
+    const stored: unknown = JSON.parse(syncStore.getString(key) ?? '');
+    return [stored].flat().filter(isRecord).map(readStored) as unknown as readonly Stored[];
   } catch {
     return [];
   }
 };
 
-export const isFor = (purchase: Purchase) => (attempt: PaymentAttempt) =>
+const getAll = () => readPurchases<PaymentAttempt>(SYNC_STORE_KEYS.PAYMENT_ATTEMPT);
+
+export const isFor = (purchase: Purchase) => (attempt: Purchase) =>
   attempt.kind === purchase.kind && (purchase.id ?? attempt.id) === attempt.id;
 
 export const getPaymentAttempts = (purchase?: Purchase) =>

@@ -4,8 +4,10 @@ import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { store } from '@/store/handle';
+import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules } from './purchaseRules';
-import { isPaymentUnsettled, type Purchase } from './storedAttempts';
+import { isFor, isPaymentUnsettled, type Purchase } from './storedAttempts';
+import { isNotFound } from './UnknownPaymentOutcome';
 
 /** eVouchers that are held for a purchase, and can pay for nothing else until they are released. */
 export interface VoucherHold extends Purchase {
@@ -13,6 +15,8 @@ export interface VoucherHold extends Purchase {
   readonly customerId: number | null;
   /** Of an order. */
   readonly deviceToken?: string;
+  /** In milliseconds. */
+  readonly heldAt?: number;
 }
 
 /**
@@ -30,8 +34,8 @@ export const getVoucherHolds = async (): Promise<readonly VoucherHold[]> => {
   }
 };
 
-const getOthers = async ({ kind, id }: Purchase) =>
-  (await getVoucherHolds()).filter((hold) => hold.kind !== kind || hold.id !== id);
+const getOthers = async (purchase: Purchase) =>
+  (await getVoucherHolds()).filter((hold) => !isFor(purchase)(hold));
 
 /** Whether anything is held for the purchase, once the changes under way have ended. */
 export const areVouchersHeld = (purchase: Purchase) =>
@@ -47,9 +51,15 @@ const forget = async (purchase: Purchase) => storeHolds(await getOthers(purchase
 /** Remembers the hold, and sends it. */
 export const holdVouchers = (hold: VoucherHold, send: () => Promise<unknown>) =>
   afterVoucherChanges(async () => {
-    await storeHolds([...(await getOthers(hold)), hold]);
+    await storeHolds([...(await getOthers(hold)), { ...hold, heldAt: Date.now() }]);
     return send();
   });
+
+/** The back end forgets some time after it has expired what eVouchers were held for. */
+const isLongAgo = async (purchase: Purchase) => {
+  const { heldAt = 0 } = (await getVoucherHolds()).find(isFor(purchase)) ?? {};
+  return Date.now() - heldAt > paymentTimes.givenUp;
+};
 
 /** Sends the release, and forgets the hold once that has been answered. */
 export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>) =>
@@ -57,7 +67,8 @@ export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>
     try {
       await send();
     } catch (failure) {
-      if (isRefusedForGood(failure)) {
+      const isOver = isNotFound(failure) ? await isLongAgo(purchase) : isRefusedForGood(failure);
+      if (isOver) {
         await forget(purchase);
       }
       throw failure;

@@ -179,12 +179,22 @@ export const checkoutMessages = {
   'plan.fareCard.noRailcards': 'No railcards',
   'payment.priceChanged':
     'The price of your order has changed. You have not been charged. Please check the new total before you pay.',
-  'payment.lost.charged.title': 'We couldn’t issue your tickets',
-  'payment.lost.charged.text':
-    'We took {amount} for order {orderId}, but could not issue any ticket for it. Please contact our customer support and give them the order number.',
   'payment.lost.unknown.title': 'We couldn’t confirm your payment',
-  'payment.lost.unknown.text':
-    'We may have taken {amount} for order {orderId}. Please look for your tickets under My Tickets, and check your email for a booking confirmation. If you find neither, contact our customer support and give them the order number.',
+  'payment.lost.order.charged.title': 'We couldn’t issue your tickets',
+  'payment.lost.order.charged.text':
+    'We took {amount} for order {id}, but could not issue any ticket for it. Please contact our customer support and give them the order number.',
+  'payment.lost.changeover.charged.title': 'We couldn’t change your season ticket',
+  'payment.lost.changeover.charged.text':
+    'We took {amount} for season ticket change {id}, but could not issue the new ticket. Please contact our customer support before you change your ticket again, and give them the number of the change.',
+  'payment.lost.changeover.unknown.text':
+    'We may have taken {amount} for season ticket change {id}. Please look for the new ticket under My Tickets, and check your email for a confirmation. If you find neither, contact our customer support before you change your ticket again, and give them the number of the change.',
+  'payment.lost.railcard.charged.title': 'We couldn’t issue your Railcard',
+  'payment.lost.railcard.charged.text':
+    'We took {amount} for Railcard order {id}, but could not issue the Railcard. Please contact our customer support before you buy it again, and give them the order number.',
+  'payment.lost.railcard.unknown.text':
+    'We may have taken {amount} for Railcard order {id}. Please look for your Railcard under Digital Railcards in the menu, and check your email for a confirmation. If you find neither, contact our customer support before you buy it again, and give them the order number.',
+  'payment.lost.order.unknown.text':
+    'We may have taken {amount} for order {id}. Please look for your tickets under My Tickets, and check your email for a booking confirmation. If you find neither, contact our customer support and give them the order number.',
   'payment.vouchers.pay': 'Pay with eVouchers',
   'payment.vouchers.balance': 'eVoucher balance: £{amount}',
   'payment.vouchers.payable': 'Amount payable with eVouchers',

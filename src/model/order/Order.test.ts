@@ -1,5 +1,6 @@
 import { ORDER_REFUND_STATUS } from '@/config/refunds';
 import { ServiceTime } from '../ServiceTime';
+import { noteBackEndTime } from './backEndTime';
 import { Order } from './Order';
 import { aFare, aJourney, anOrder, aTicket, aTrip } from './orderFixtures';
 
@@ -46,6 +47,28 @@ describe('at noon on 20 July', () => {
     ['2026-07-20T12:00:01', false],
   ])('an expiry of %s has passed: %s', (expiry, hasExpired) => {
     expect(anOrder({ expiry }).hasExpired()).toBe(hasExpired);
+  });
+
+  it.each([
+    [
+      'the header is a day ahead',
+      '2026-07-21T11:00:00Z',
+      '2026-07-20T12:00:01',
+      'Incomplete',
+      false,
+    ],
+    [
+      "the phone's clock is fast",
+      '2026-07-20T10:00:00Z',
+      '2026-07-20T11:59:59',
+      'Incomplete',
+      false,
+    ],
+    ["the phone's clock is slow", '2026-07-20T12:00:00Z', '2026-07-20T12:30:00', 'Expired', true],
+  ])('when %s, the order says whether it has expired', (_, header, expiry, state, hasExpired) => {
+    noteBackEndTime(header);
+    expect(anOrder({ expiry, state }).hasExpired()).toBe(hasExpired);
+    noteBackEndTime(new Date());
   });
 
   it.each([

@@ -13,7 +13,7 @@ import {
 } from '../build';
 import { ServiceTime } from '../ServiceTime';
 import { AmendedTicket } from './AmendedTicket';
-import { getBackEndTime } from './backEndTime';
+import { hasPassed } from './backEndTime';
 import { DeliveryOrder } from './DeliveryOrder';
 import { OrderPromotionalDiscount } from './OrderPromotionalDiscount';
 import { OrderSundry } from './OrderSundry';
@@ -99,7 +99,7 @@ export class Order extends Model {
   }
 
   hasExpired() {
-    return this.expiry !== null && this.expiry.getTimestamp() < getBackEndTime();
+    return this.state === OrderStates.EXPIRED || hasPassed(this.expiry);
   }
 
   setAsPaymentSummary() {

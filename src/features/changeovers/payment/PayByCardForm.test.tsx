@@ -119,7 +119,7 @@ test.each([
     card: '4000000000000606',
     fault: { path: fulfilment, body: { success: false } },
     payment: 'TimeoutError',
-    held: 0,
+    held: 500,
   },
 ])('a card that is $what', async ({ what: _, card, fault, isPaid, held, ...errors }) => {
   const changeover = await open({ vouchersAmount: 500 });

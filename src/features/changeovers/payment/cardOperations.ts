@@ -2,13 +2,13 @@ import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { PaymentValidation } from '@/config/payments';
 import { askForCharge } from '@/features/paymentAttempt/cardCharge';
 import { getChangeoverIdFromMerchantRef } from '@/features/paymentAttempt/merchantReferences';
-import { leavePaymentAttempt, markCardCharged } from '@/features/paymentAttempt/paymentAttempt';
+import { leavePaymentAttempt, markCharged } from '@/features/paymentAttempt/paymentAttempt';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { changeoverSteps } from '../operationSteps';
 import { updateQorb } from '../updateQorb';
-import { fulfilChangeover } from './cardRequests';
+import { postChangeoverPay360Checkout } from './cardRequests';
 import {
   completeChangeover,
   getChangeoverPurchase,
@@ -31,10 +31,9 @@ export const fulfilPay360Payment = createAsyncThunk<
     return rejectWithValue(unexpected);
   }
   const purchase = getChangeoverPurchase(changeoverId);
-  markCardCharged(merchantRef);
-  const { success } = await fulfilChangeover({ merchantRef, changeoverId }).catch(() => ({
-    success: false,
-  }));
+  markCharged(merchantRef);
+  const answer = postChangeoverPay360Checkout({ merchantRef, changeoverId });
+  const { success } = await answer.catch(() => ({ success: false }));
   const attempt = getPaymentAttempt(purchase);
   if (attempt && (success || (await readChangedTickets(attempt).catch(() => {})))) {
     completeChangeover(attempt);

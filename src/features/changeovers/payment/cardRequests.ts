@@ -1,7 +1,6 @@
 import { PaymentValidation } from '@/config/payments';
 import { fulfilHostedCard, validateHostedCard } from '@/features/payment/card/hostedCard';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
-import { deletePreAuthChangeoverVouchers } from './voucherHolds';
 
 export interface ChangeoverCardReference {
   /** The reference under which the card was sent. */
@@ -27,12 +26,3 @@ export const postChangeoverPay360Validate = (reference: ChangeoverCardReference)
 export const postChangeoverPay360Checkout = (
   reference: ChangeoverCardReference,
 ): Promise<ChangeoverPaymentResult> => fulfilHostedCard(toHostedCard(reference));
-
-/** The same; when the answer is that nothing was bought, the eVouchers are free again. */
-export const fulfilChangeover = async (reference: ChangeoverCardReference) => {
-  const result = await postChangeoverPay360Checkout(reference);
-  if (!result.success) {
-    await deletePreAuthChangeoverVouchers(reference).catch(() => {});
-  }
-  return result;
-};

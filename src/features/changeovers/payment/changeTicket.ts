@@ -4,8 +4,10 @@ import {
   markPaymentSent,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
-import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
-import { isRefused } from '@/services/gateway/gatewayError';
+import {
+  toPaymentFailure,
+  UnknownPaymentOutcome,
+} from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { dispatch } from '@/store/handle';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { updateQorb } from '../updateQorb';
@@ -60,12 +62,14 @@ export const changeTicket = async (
       completeChangeover(attempt);
       return { success: true };
     }
-    if (found === undefined || !isRefused(failure)) {
+    const reason =
+      found === undefined ? new UnknownPaymentOutcome(failure) : toPaymentFailure(failure);
+    if (reason instanceof UnknownPaymentOutcome) {
       leavePaymentAttempt(purchase);
       dispatch(updateQorb());
-      throw new UnknownPaymentOutcome(failure);
+    } else {
+      await giveUpPayment(changeoverId);
     }
-    await giveUpPayment(changeoverId);
-    throw failure;
+    throw reason;
   }
 };

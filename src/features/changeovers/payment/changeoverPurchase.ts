@@ -12,7 +12,7 @@ import { changeoverSteps } from '../operationSteps';
 import { retireTicket } from '../retireTicket';
 import { getChangeoversDraft } from '../selectors';
 import { updateQorb } from '../updateQorb';
-import { fulfilChangeover, validateChangeoverCard } from './cardRequests';
+import { postChangeoverPay360Checkout, validateChangeoverCard } from './cardRequests';
 import { deletePreAuthChangeoverVouchers } from './voucherHolds';
 
 export const getChangeoverPurchase = (id: string | number) =>
@@ -103,7 +103,7 @@ export const changeoverPurchase: PurchaseRules<readonly QorbRecord[]> = {
   isForCustomer: true,
   readPaid: readChangedTickets,
   validate: ({ id, merchantRef }) => validateChangeoverCard({ merchantRef, changeoverId: id }),
-  fulfil: ({ id, merchantRef }) => fulfilChangeover({ merchantRef, changeoverId: id }),
+  fulfil: ({ id, merchantRef }) => postChangeoverPay360Checkout({ merchantRef, changeoverId: id }),
   releaseVouchers: ({ id }) => deletePreAuthChangeoverVouchers({ changeoverId: id }),
   finish: (attempt) => {
     if (`${getChangeoversDraft(store.getState())?.id}` === attempt.id) {

@@ -4,7 +4,6 @@ import { toWalletPayment, type WalletCharge } from '@/features/payment/wallets/w
 import { afterVoucherChanges } from '@/features/paymentAttempt/voucherHolds';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
-import { requireAnswer } from '@/services/gateway/requireAnswer';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 
 type Id = number | string;
@@ -17,20 +16,16 @@ interface VoucherCheckout {
 }
 
 /** Pays with eVouchers alone, and changes the ticket. */
-export const postChangeoverAuth = async ({ changeoverId, vouchers, amount }: VoucherCheckout) =>
-  requireAnswer(
-    await afterVoucherChanges(() =>
-      apiGateway.post(`/changeover/${toPathSegment(changeoverId)}/checkout`, {
-        vouchers: Voucher.getPreAuthChangeoverVouchers(vouchers, amount),
-      }),
-    ),
+export const postChangeoverAuth = ({ changeoverId, vouchers, amount }: VoucherCheckout) =>
+  afterVoucherChanges(() =>
+    apiGateway.post(`/changeover/${toPathSegment(changeoverId)}/checkout`, {
+      vouchers: Voucher.getPreAuthChangeoverVouchers(vouchers, amount),
+    }),
   );
 
 /** Takes the refund, and changes the ticket. */
-export const postChangeoverRefund = async ({ changeoverId }: { readonly changeoverId: Id }) =>
-  requireAnswer(
-    await apiGateway.post(`/changeover/${toPathSegment(changeoverId)}/checkout/refund`),
-  );
+export const postChangeoverRefund = ({ changeoverId }: { readonly changeoverId: Id }) =>
+  apiGateway.post(`/changeover/${toPathSegment(changeoverId)}/checkout/refund`);
 
 const types = {
   [PaymentMethods.CHANGEOVER_PAYPAL]: PaymentType.PAYPAL,

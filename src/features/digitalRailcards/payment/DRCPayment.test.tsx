@@ -39,6 +39,18 @@ test('a refused photo is sent once, and the way back leads to the photos', async
   expect(backend.received(CREATION)).toHaveLength(1);
 });
 
+test.each([1, 2])(
+  'a first railcard can be bought where no list comes before it, and ids come in form %d',
+  async (way) => {
+    await backend.control('other-answers', { way });
+    backend.faults.add({ path: /railcards$/, status: 404, times: 1 });
+    await open();
+    await payByCard();
+    await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+    expect(backend.received(CREATION)).toHaveLength(1);
+  },
+);
+
 test('the same order keeps its railcard until it is paid, another one gets its own', async () => {
   await open();
   await waitUntilMade();
@@ -61,8 +73,9 @@ test('a charged railcard that is never issued is not called unpaid', async () =>
   await open();
   await payByCard();
   await findAlert('We couldn’t issue your Railcard');
-  await press('Go to Digital Railcards');
+  await screen.findByText(/^We took £/);
   await waitForScreen(Routes.DRC_MAIN);
+  await press('OK');
 });
 
 test('the customer need not wait for a railcard that takes long', async () => {
@@ -100,6 +113,15 @@ test('a customer whose sign-in expires leaves no cards behind, and signs in agai
   await act(async () => dispatch(resetSessionState({ isRefreshTokenExpired: true })));
   await waitForScreen(Routes.DRC_PHOTO);
   expect(screen.queryByText(/Everyday card/)).toBeNull();
+  await findAlert('Please log in again');
+});
+
+test('a railcard that cannot be made as the sign-in has expired asks for that alone', async () => {
+  backend.world.tokens.expireSignIns();
+  await open();
+  await findAlert('Please log in again');
+  await waitForScreen(Routes.DRC_PHOTO);
+  expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
 });
 
 test('a charged railcard arrives though somebody else has signed in meanwhile', async () => {

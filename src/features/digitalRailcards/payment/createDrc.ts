@@ -4,12 +4,13 @@ import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytic
 import {
   getPaymentAge,
   leavePaymentAttempt,
-  markCardCharged,
+  markCharged,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempts } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
+import { isSameId } from '@/model/build';
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -35,7 +36,7 @@ const anyRailcard = { kind: 'railcard' } as const;
 export const readHeldRailcard = async (customerId: number) => {
   const railcards = await getCustomerDRC(customerId);
   const { railcardId } = getDRC(store.getState());
-  return railcards.find(({ id }) => id === railcardId);
+  return railcards.find(({ id }) => isSameId(id, railcardId));
 };
 
 const isAnyoneWaiting = () =>
@@ -49,7 +50,7 @@ const expectUnpaid = async () => {
   const { status } = await postDRCPaymentValidate({ merchantRef, railcardId });
   if (status === PaymentValidation.PAYMENT_EXISTS) {
     await beginRailcardPayment('card');
-    markCardCharged(merchantRef);
+    markCharged(merchantRef);
     leavePaymentAttempt(purchase);
     throw new UnknownPaymentOutcome();
   }
@@ -74,10 +75,17 @@ const post = async (customerId: number, order: OrderDRCDetails) => {
 };
 
 const create = async (customerId: number, signal: AbortSignal) => {
+  const isSignedIn = () => getCustomerId(store.getState()) === customerId;
   let settlement = await settlePayment(anyRailcard);
   const { orderDRCDetails: order } = getDRC(store.getState());
   const held = await readHeldRailcard(customerId).catch((failure) => {
-    throw settlement === 'unsettled' ? new UnknownPaymentOutcome(failure) : failure;
+    // A customer without any railcard may have no list either.
+    if (isRefusedForGood(failure) && isSignedIn() && !isOrderOfLastRailcard()) {
+      return undefined;
+    }
+    throw settlement === 'unsettled'
+      ? new UnknownPaymentOutcome(failure)
+      : new Error('Nobody knows whether there is a railcard for the order.', { cause: failure });
   });
   const isPending = held?.state === DRC_STATE.PENDING;
   if (held && isOrderOfLastRailcard() && (isPending || settlement === 'paid')) {
@@ -97,7 +105,7 @@ const create = async (customerId: number, signal: AbortSignal) => {
   }
   dispatch(setRailcardId({ railcardAmount: 0 }));
   const created = await post(customerId, order);
-  if (getCustomerId(store.getState()) !== customerId) {
+  if (!isSignedIn()) {
     throw new Error('The customer has gone.');
   }
   dispatch(setRailcardId({ ...created, railcardOrder: order }));

@@ -43,6 +43,7 @@ const openPayment = async () => {
 
 beforeEach(() => {
   Object.assign(paymentTimes, { orderRead: 20, settlement: 50, overdue: 60_000, underWay: 60_000 });
+  Object.assign(paymentTimes, { chargeLook: 10_000, cardVerdict: 600_000 });
 });
 
 test('no card is charged while a wallet may have paid, though the answer was a refusal', async () => {
@@ -57,6 +58,33 @@ test('no card is charged while a wallet may have paid, though the answer was a r
   await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
   expect(backend.world.payments.charges).toHaveLength(1);
   expect(getPaymentAttempts()).toEqual([]);
+});
+
+test('no card is charged while a wallet has paid for a railcard that takes long', async () => {
+  await signIn('tickets@passenger.example');
+  orderRailcard('2TR');
+  backend.world.digitalRailcards.readsUntilActive = 60;
+  await openPayment();
+  Object.assign(paymentTimes, { overdue: 200, underWay: 50 });
+  await payByPayPal();
+  await press('Close');
+  await payByCard();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(1);
+});
+
+test('a card that the bank lets pay after everybody has given up still brings the railcard', async () => {
+  await signIn('tickets@passenger.example');
+  orderRailcard('2TR');
+  await openPayment();
+  Object.assign(paymentTimes, { chargeLook: 20, cardVerdict: 100, underWay: 50 });
+  backend.faults.add({ path: /card-provider/, delayMs: 1500 });
+  await payByCard();
+  await press('Close');
+  await waitFor(() => expect(getPaymentAttempts()).toEqual([]));
+  expect(backend.world.payments.charges).toEqual([]);
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(1);
 });
 
 test('nobody reads "not charged" while another browser tab is paying by card', async () => {

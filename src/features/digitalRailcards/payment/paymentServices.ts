@@ -12,7 +12,7 @@ import { askForCharge, validateFailedCard } from '@/features/paymentAttempt/card
 import {
   doubtRefusal,
   endPaymentAttempt,
-  markCardCharged,
+  markCharged,
   markPaymentSent,
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
@@ -73,7 +73,7 @@ export const validatePayment = async (
   const isCharged = status === PaymentValidation.PAYMENT_EXISTS;
   await beginRailcardPayment(isCharged ? 'card' : context.means);
   if (isCharged) {
-    markCardCharged(merchantRef);
+    markCharged(merchantRef);
   }
   return { status, isOver: railcard.state !== DRC_STATE.PENDING };
 };
@@ -146,7 +146,7 @@ export const payByWallet = async (
   signal: AbortSignal,
   { tokens, summaryItemWithLabel }: Sheet,
 ) => {
-  const { purchase, railcardId, amount } = getRailcardToPay();
+  const { purchase, railcardId, amount, merchantRef } = getRailcardToPay();
   let isSent = false;
   try {
     const deviceData = await getPaymentDeviceData({ token: tokens.payPal });
@@ -166,6 +166,7 @@ export const payByWallet = async (
       deviceData,
       nonce,
     });
+    markCharged(merchantRef);
   } catch (failure) {
     // Any other answer is the back end's word that it could not charge the wallet.
     const isInDoubt = isSent && isRefused(failure);

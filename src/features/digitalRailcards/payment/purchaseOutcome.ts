@@ -33,29 +33,16 @@ const isBusyElsewhere = ({ id }: CustomerDRC) => {
   return `${getDRC(store.getState()).railcardId}` !== `${id}` || !isOrderOfLastRailcard();
 };
 
-const tell = (railcard: CustomerDRC, title: string, text: string) => {
-  const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
-  showSystemAlert(title, text, [
-    {
-      text: formatMessage('drc.orderConfirmation.goRailcards'),
-      onPress: openInMenu(Routes.DRC_NAVIGATION, { screen: Routes.DRC_MAIN }),
-    },
-    ...(isBusyElsewhere(railcard)
-      ? [{ text: formatMessage('forms.alert.ok'), isCancel: true }]
-      : []),
-  ]);
-};
+const openRailcards = openInMenu(Routes.DRC_NAVIGATION, { screen: Routes.DRC_MAIN });
 
 export const hasFailed = ({ state }: CustomerDRC) =>
   state === DRC_STATE.FAILED || state === DRC_STATE.BLOCKED;
 
-export const tellFailure = (railcard: CustomerDRC) => {
-  const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
-  tell(
-    railcard,
-    formatMessage('drc.payment.notIssued.title'),
-    formatMessage('drc.payment.notIssued.text'),
-  );
+/** Opens the railcards in place of the form: this one was paid, but never will be issued. */
+export const leaveFailedPurchase = (railcard: CustomerDRC) => {
+  if (!isBusyElsewhere(railcard)) {
+    openRailcards();
+  }
 };
 
 /** Opens the confirmation, which ends the form, or tells a customer who is busy with something else. */
@@ -69,5 +56,8 @@ export const confirmPurchase = (railcard: CustomerDRC) => {
     .then(() => readRailcards(Number(railcard.customerId)))
     .catch(() => {});
   const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
-  tell(railcard, formatMessage('drc.orderConfirmation.title'), railcard.railcardName);
+  showSystemAlert(formatMessage('drc.orderConfirmation.title'), railcard.railcardName, [
+    { text: formatMessage('drc.orderConfirmation.goRailcards'), onPress: openRailcards },
+    { text: formatMessage('forms.alert.ok'), isCancel: true },
+  ]);
 };

@@ -2,6 +2,7 @@ import { DRC_STATE } from '@/config/digitalRailcards';
 import { PaymentValidation } from '@/config/payments';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { ecommerceAnalytics } from '@/features/order/ecommerce/ecommerceAnalytics';
+import { noteLostPayment } from '@/features/paymentAttempt/lostPayments';
 import { getRailcardTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import { beginPaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
@@ -11,6 +12,7 @@ import {
   type PaymentAttempt,
   type PaymentMeans,
 } from '@/features/paymentAttempt/storedAttempts';
+import { isSameId } from '@/model/build';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { devMessages } from '@/services/settings/useDevMessages';
 import { sendPurchase } from '@/services/telemetry/useAnalytics';
@@ -18,11 +20,11 @@ import {
   mixpanelRegisterSuperPropertiesOnce,
   mixpanelSendIncrementProperty,
 } from '@/services/telemetry/useMixpanel';
-import { store } from '@/store/handle';
-import { getDRC } from '../digitalRailcardsSlice';
+import { dispatch, store } from '@/store/handle';
+import { getDRC, setRailcardId } from '../digitalRailcardsSlice';
 import type { CustomerDRC } from '../railcardRecords';
 import { getCustomerDRC } from '../requests';
-import { confirmPurchase, hasFailed, tellFailure } from './purchaseOutcome';
+import { confirmPurchase, hasFailed, leaveFailedPurchase } from './purchaseOutcome';
 import { postDRCPaymentFulfil, postDRCPaymentValidate } from './requests';
 
 const { DRC_RENEWALS, PURCHASES_DRC, FIRST_PURCHASE_DATE } = MIXPANEL_PROPERTY;
@@ -96,14 +98,22 @@ export const railcardPurchase: PurchaseRules<CustomerDRC> = {
   fulfil: ({ id, merchantRef }) => postDRCPaymentFulfil({ merchantRef, railcardId: id }),
   /** None can pay for a railcard. */
   releaseVouchers: async () => {},
+  /** The next railcard is made anew, also for the same order. */
+  forget: ({ id }) => {
+    if (isSameId(getDRC(store.getState()).railcardId, id)) {
+      dispatch(setRailcardId({ railcardAmount: 0 }));
+    }
+  },
   finish: (attempt, railcard) => {
     if (getCustomerId(store.getState()) !== attempt.customerId) {
       // The answer came after a sign-out: the customer is told when they are back.
       return;
     }
+    const latest = getPaymentAttempt(attempt) ?? attempt;
     completePayment(attempt);
     if (hasFailed(railcard)) {
-      tellFailure(railcard);
+      leaveFailedPurchase(railcard);
+      noteLostPayment(latest);
       return;
     }
     report(attempt, railcard);

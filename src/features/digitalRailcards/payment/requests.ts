@@ -3,12 +3,12 @@ import { Config } from '@/config/Config';
 import { CHANNEL_NAME } from '@/config/orders';
 import type { PaymentMethods } from '@/config/payments';
 import { fulfilHostedCard, validateHostedCard } from '@/features/payment/card/hostedCard';
-import { toPaymentFailure } from '@/features/payment/machine/paymentRequests';
 import {
   requireCharge,
   toWalletPayment,
   type WalletCharge,
 } from '@/features/payment/wallets/walletCharge';
+import { toPaymentFailure } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { postDirectly } from '@/services/files/postDirectly';
 import { createForm, type FormFields } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -16,13 +16,14 @@ import { toPathSegment } from '@/services/gateway/pathSegment';
 import { VandroError } from '@/services/gateway/VandroError';
 import { getAuthAccessToken } from '@/services/session/authTokens';
 import { type DRCOrderPayload, getFileUri } from '../orderPayload';
+import { toRailcardId } from '../railcardRecords';
 import { getRailcardPath } from '../requests';
 
 type Id = number | string;
 
 /** Prices are in pence. */
 interface CreatedRailcard {
-  readonly id: Id;
+  readonly id: number;
   readonly totalPrice?: number;
   readonly originalPrice?: number;
 }
@@ -66,7 +67,7 @@ const postOrder = async (path: string, fields: FormFields): Promise<CreatedRailc
   if (!railcard?.id) {
     throw new Error('The answer holds no railcard.');
   }
-  return railcard;
+  return { ...railcard, id: toRailcardId(railcard.id) };
 };
 
 /** Makes a railcard, which is issued once it is paid. Returns its id. */

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { hasSignInExpired, useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -15,9 +16,13 @@ export const useWayBack = ({ state, mode }: Payment) => {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation<NavigationProp<RailcardFormParameters>>();
   const { customerId } = useSession();
+  const signInAgain = useSignInAgain();
   const goBack = () => navigation.navigate(Routes.DRC_PHOTO, undefined, { pop: true });
 
-  const tellFailure = useEffectEvent(() => {
+  const tellFailure = useEffectEvent(async () => {
+    if (await hasSignInExpired()) {
+      return;
+    }
     if (state.context.creationFailure instanceof UnknownPaymentOutcome) {
       const text = 'planScreen.results.paymentModal.error.timeout';
       showSystemAlert(formatMessage(`${text}.heading`), formatMessage('drc.payment.unknown'), [
@@ -40,7 +45,10 @@ export const useWayBack = ({ state, mode }: Payment) => {
 
   // A payment that is under way ends first.
   const isLeft = !customerId && mode === undefined;
-  const leave = useEffectEvent(goBack);
+  const leave = useEffectEvent(() => {
+    goBack();
+    signInAgain();
+  });
   useEffect(() => {
     if (isLeft) {
       leave();

@@ -150,7 +150,7 @@ test('a mobile ticket needs notifications', async () => {
 
 test('help asked for with the tickets is booked once, and then shown', async () => {
   Object.assign(readingTimes, { regular: 60_000 });
-  jest.replaceProperty(assistanceTimes, 'shownInOrder', 50);
+  jest.replaceProperty(assistanceTimes, 'shownInList', 50);
   await signIn('tickets@passenger.example');
   await askForHelp();
   payOutside();

@@ -1,10 +1,12 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { PaymentMethods } from '@/config/payments';
-import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
+import {
+  toPaymentFailure,
+  UnknownPaymentOutcome,
+} from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { afterVoucherChanges } from '@/features/paymentAttempt/voucherHolds';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { isRefused } from '@/services/gateway/gatewayError';
 import { VandroError } from '@/services/gateway/VandroError';
 import { readValidation, requireFulfilment } from '../card/cardAnswers';
 import type { Voucher } from '../vouchers/Voucher';
@@ -37,10 +39,6 @@ export const postPaymentFulfil = async (reference: CardPaymentReference) => {
   const { status } = await postCardPayment('fulfil', reference);
   requireFulfilment(status);
 };
-
-/** Only an answered refusal says that no money was taken. */
-export const toPaymentFailure = (failure: unknown) =>
-  isRefused(failure) ? failure : new UnknownPaymentOutcome(failure);
 
 export interface NativeCheckout extends WalletCharge {
   readonly orderId?: string | null;

@@ -7,7 +7,11 @@ import {
 } from '@/config/payments';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
-import { endPaymentAttempt, markPaymentSent } from '@/features/paymentAttempt/paymentAttempt';
+import {
+  endPaymentAttempt,
+  markCharged,
+  markPaymentSent,
+} from '@/features/paymentAttempt/paymentAttempt';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { ApplePayManager, GooglePayManager, PayPalManager } from '@/platform/payments/wallets';
@@ -103,9 +107,11 @@ const orFindOut = async (signal: AbortSignal, pay: () => Promise<unknown>) => {
 };
 
 /** The back end charges the customer and pays the order in one step. */
-const send = <Answer>(signal: AbortSignal, pay: () => Promise<Answer>) => {
+const send = async (signal: AbortSignal, pay: () => Promise<unknown>) => {
+  const { merchantRef } = getPaymentAttempt() ?? {};
   markPaymentSent(signal);
-  return pay();
+  await pay();
+  markCharged(merchantRef);
 };
 
 export const payByWallet = (
