@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { CHECK_BASKET_EXPIRY_INTERVAL_MS } from '@/config/orders';
 import { setLastActivity } from '@/features/order/basketSlice';
-import { checkOrder, isOrderUncertain, lookAtOrder } from '@/features/order/checkOrder';
+import { lookAtOrder } from '@/features/order/checkOrder';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getAppState, onAppStateChange } from '@/platform/appState';
 import { dispatch } from '@/store/handle';
@@ -42,8 +42,7 @@ export const useBasketExpiry = () => {
       clearInterval(timer);
     };
     const timer = setInterval(async () => {
-      // Only a basket that may be wrong is changed: others may be in use at this moment.
-      const { state } = await (isOrderUncertain() ? checkOrder() : lookAtOrder());
+      const { state } = await lookAtOrder();
       if (isWatched && state === 'over') {
         stop();
         setExpiries((count) => count + 1);

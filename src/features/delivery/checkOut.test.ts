@@ -8,6 +8,7 @@ import { PaymentValidation } from '@/config/payments';
 import { removeTrip } from '@/features/order/basketChanges';
 import { getBasket } from '@/features/order/basketSlice';
 import { forgetOrder, getOrderDetails } from '@/features/order/openOrder';
+import { inTurn } from '@/features/order/receiveOrder';
 import { getLookOfTrip } from '@/features/order/ticketLook';
 import { initialContext } from '@/features/payment/machine/paymentMachineSetup';
 import { validatePayment } from '@/features/payment/machine/paymentValidation';
@@ -240,7 +241,7 @@ describe('with one return in the basket', () => {
       validatePayment(
         { context, event: { type: 'payWithPayPal', amountPayPal: totalPrice } },
         new AbortController().signal,
-        { extras: {} as OrderExtras, onPriceChanged, onExpired: jest.fn() },
+        { extras: {} as OrderExtras, onPriceChanged, onTripLost: jest.fn(), onExpired: jest.fn() },
       );
     await start();
     await expect(pay()).rejects.toThrow('lack a trip');
@@ -267,6 +268,20 @@ describe('with one return in the basket', () => {
       expect(backend.received('POST /orders')).toHaveLength(1);
     },
   );
+
+  test('a delivery that waits for its turn is not set for a customer who has signed out', async () => {
+    const choose = async () => {
+      const [option] = await fetchDeliveryOptions(getOrderDetails());
+      inTurn(async () => {
+        await dispatch(logout());
+        forgetOrder();
+      });
+      return option && { option };
+    };
+    expect((await start({ choose })).failure?.reason).toBe('left');
+    expect(getOrderDetails().orderId).toBeNull();
+    expect(backend.received(/^PUT .*orders/)).toEqual([]);
+  });
 
   test('an order whose payment is unsettled stays as it is', async () => {
     const { orderId, deviceToken } = getOrderDetails();

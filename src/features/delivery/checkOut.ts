@@ -49,13 +49,14 @@ const readResult = (found: OrderCheck): CheckoutResult => {
 };
 
 const put = async (chosen: Parameters<typeof putOrder>[0]): Promise<CheckoutResult> => {
-  const answer = await inTurn(() => receiveOrder(() => putOrder(chosen)));
+  const { orderId } = chosen;
+  const answer = await inTurn(() => receiveOrder(() => putOrder(chosen), { orderId }));
   if (answer.state !== 'unread') {
     return readResult(answer);
   }
   // The back end may have set the delivery all the same.
   const found = await checkOrder();
-  return answer.failure
+  return found.state === 'open' && answer.failure
     ? { failure: { reason: answer.failure.response ? 'refused' : 'unanswered' } }
     : readResult(found);
 };

@@ -1,31 +1,19 @@
 import { orderTicket } from '@/features/order/addToOrder';
-import { getBasket, setTickets } from '@/features/order/basketSlice';
-import { type BasketTicket, hasTrip, type SeatRequest } from '@/features/order/basketTickets';
+import { getBasket } from '@/features/order/basketSlice';
+import type { SeatRequest } from '@/features/order/basketTickets';
 import { readOrder } from '@/features/order/checkOrder';
 import { getOrderDetails, watchOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
 import { inTurn } from '@/features/order/receiveOrder';
 import { deleteOrderTrip } from '@/features/order/requests';
 import { setOrderAndLogAnalyticsEvent } from '@/features/order/setOrderAndLogAnalyticsEvent';
+import { changeTicket, findTicket, getTickets, reportTicket } from '@/features/order/ticketList';
 import { getStations } from '@/features/order/ticketLook';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getAnalyticsPurchaseTicketsWithTriggers } from '@/services/telemetry/analyticsSlice';
 import { dispatch, store } from '@/store/handle';
 import type { CheckoutFailure } from './checkoutFailure';
-
-const getTickets = () => getBasket(store.getState()).tickets ?? [];
-
-const findTicket = (tripId: string) => getTickets().findLast(hasTrip(tripId));
-
-const changeTicket = (tripId: string, change: Partial<BasketTicket>) => {
-  const changed = findTicket(tripId);
-  dispatch(
-    setTickets(
-      getTickets().map((ticket) => (ticket === changed ? { ...ticket, ...change } : ticket)),
-    ),
-  );
-};
 
 const describeSeats = (trip: TripOrder): SeatRequest => {
   const state = store.getState();
@@ -71,13 +59,13 @@ const addAgain = async (
   if (failure?.reason === 'orderOver') {
     return { reason: 'orderOver' };
   }
-  if (failure?.reason === 'unanswered') {
+  if (failure?.reason !== 'refused' || failure.isUncertain) {
     return { reason: 'tripUncertain', trip: seats };
   }
   if (reservationPreferences) {
     return addAgain(tripId);
   }
-  changeTicket(tripId, { tripIds: [], seats: undefined });
+  reportTicket(tripId);
   return { reason: 'tripLost', trip: seats };
 };
 

@@ -128,7 +128,7 @@ describe('a second ticket', () => {
     [
       'finds no order, as while a gateway restarts',
       () => backend.faults.add({ path: /^\/orders\//, status: 404 }),
-      noNetwork,
+      unknown,
       1,
       2,
     ],
@@ -345,7 +345,7 @@ describe('a second ticket', () => {
 
   test('is not added while the first is being paid', async () => {
     dispatch(lockOrder());
-    expect(await add('P1M')).toBe(unknown);
+    expect(await add('P1M')).toBe('basket.paymentUnsettled');
     expect(getOrderOfBackend()?.trips).toHaveLength(1);
   });
 });

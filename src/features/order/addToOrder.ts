@@ -9,15 +9,16 @@ import { getSignIn } from '@/services/session/authTokens';
 import { sendAddToCart } from '@/services/telemetry/useAnalytics';
 import { dispatch, store } from '@/store/handle';
 import type { AdditionFailure } from './additionFailure';
-import { getBasket, setHasJustAddedToBasket, setTickets } from './basketSlice';
+import { setHasJustAddedToBasket } from './basketSlice';
 import { type AskedTicket, isReported } from './basketTickets';
-import { isOrderUncertain, readOrder } from './checkOrder';
+import { findObstacle, readOrder } from './checkOrder';
 import { forgetOrder, getOrderDetails } from './openOrder';
 import { getOrderState } from './orderSlice';
 import { inTurn, type OrderCheck, receiveOrder } from './receiveOrder';
 import { postOrder, postTrips } from './requests';
 import type { ServiceSelection } from './serviceSelection';
 import { setOrderAndLogAnalyticsEvent } from './setOrderAndLogAnalyticsEvent';
+import { getTickets, reportLook } from './ticketList';
 import { getLookOfSelection, isLike, type TicketLook, type TicketSelection } from './ticketLook';
 
 export interface NewTrip extends TicketSelection {
@@ -71,56 +72,53 @@ const readAddition = (found?: OrderCheck): Addition | undefined => {
  * a refusal may be wrong, as browsers repeat a request by themselves, and the first may have got the last seat.
  */
 export const orderTicket = async (trip: NewTrip, asked: AskedTicket): Promise<Addition> => {
-  const { orderId } = getOrderDetails();
-  const answer = await receiveOrder(() => send(trip), { ...asked, isAdded: true });
+  const answer = await receiveOrder(() => send(trip), { asked: { ...asked, isAdded: true } });
+  const addition = readAddition(answer);
+  if (addition) {
+    return addition;
+  }
   const failure = answer.state === 'unread' ? answer.failure : undefined;
   const response = failure?.hasRefreshFailed ? undefined : failure?.response;
-  const found = readAddition(answer)
-    ? answer
-    : orderId
-      ? await readOrder({ ...asked, isAdded: !failure })
-      : undefined;
+  const found = getOrderDetails().orderId
+    ? await readOrder({ ...asked, isAdded: !failure })
+    : undefined;
   return (
     readAddition(found) ?? {
       failure: {
-        reason: (failure && !response) || found?.state === 'unread' ? 'unanswered' : 'refused',
+        reason: failure && !response ? 'unanswered' : 'refused',
+        isUncertain: found?.state === 'unread',
         error: new ApiErrorResponse(isRecord(response?.data) ? response.data : null),
       },
     }
   );
 };
 
-const isReportedAs = (look: TicketLook) =>
-  getBasket(store.getState()).tickets?.some(
-    (ticket) => isReported(ticket) && isLike(ticket.look, look),
-  );
-
-/** The customer is about to hear that the ticket is not in the basket, but it may still come in. */
-const report = (look: TicketLook) => {
-  const { tickets = [] } = getBasket(store.getState());
-  if (getOrderDetails().orderId && look.ticketTypes) {
-    dispatch(setTickets([...tickets, { tripIds: [], look, addedAt: Date.now() }]));
+/**
+ * Looks first after a restart, or if a ticket was reported as not added: it may have come in, and who presses again
+ * gets it.
+ */
+const lookFirst = async (look: TicketLook) => {
+  const { orderId, trips } = getOrderState(store.getState());
+  const reported = getTickets().filter(isReported);
+  if (!orderId || (trips.length > 0 && reported.length === 0)) {
+    return undefined;
   }
+  const isPressedAgain = reported.some((ticket) => isLike(ticket.look, look));
+  return readOrder(isPressedAgain ? { look } : undefined);
 };
 
 const add = async (trip: NewTrip, isSignedOut: () => boolean): Promise<Addition> => {
-  // The customer would get more than is being paid for.
-  const settlement = await settlePayment();
-  if (settlement !== 'free') {
-    return { failure: { reason: settlement === 'paid' ? 'orderOver' : settlement } };
-  }
-  if (getOrderState(store.getState()).isLocked) {
-    return { failure: { reason: 'refused' } };
+  if (findObstacle()?.state === 'unread') {
+    // The customer would get more than is being paid for.
+    return { failure: { reason: 'unsettled' } };
   }
   const look = getLookOfSelection(trip);
-  // Who presses again gets the ticket that was reported as not added, if it has come in.
-  const known = isOrderUncertain()
-    ? await readOrder(isReportedAs(look) ? { look } : undefined)
-    : undefined;
+  const known = await lookFirst(look);
   if (isSignedOut()) {
     return {};
   }
-  if (known?.state === 'unread' && !known.isAdded) {
+  // Only if the back end is silent is there no use in asking it for more.
+  if (known?.state === 'unread' && !known.isAdded && !known.failure?.response) {
     return { failure: { reason: 'unanswered' } };
   }
   const addition =
@@ -134,9 +132,17 @@ const add = async (trip: NewTrip, isSignedOut: () => boolean): Promise<Addition>
     await dispatch(setOrderAndLogAnalyticsEvent(order, sendAddToCart, trip.trigger));
     dispatch(setHasJustAddedToBasket(true));
   } else if (failure?.reason !== 'orderOver') {
-    report(look);
+    reportLook(look);
   }
   return addition;
+};
+
+const settleAndAdd = async (trip: NewTrip): Promise<Addition> => {
+  const signIn = getSignIn();
+  const settlement = await settlePayment();
+  return settlement === 'free'
+    ? inTurn(() => add(trip, () => getSignIn() !== signIn))
+    : { failure: { reason: settlement === 'paid' ? 'orderOver' : settlement } };
 };
 
 const running = new Map<string, Promise<Addition>>();
@@ -147,14 +153,12 @@ const running = new Map<string, Promise<Addition>>();
  */
 export const addToOrder = (trip: NewTrip): Promise<Addition> => {
   const press = JSON.stringify([
+    getSignIn(),
     getLookOfSelection(trip),
     trip.fareOnly,
     trip.outboundService?.fare?.id,
   ]);
-  const signIn = getSignIn();
-  const addition =
-    running.get(press) ??
-    inTurn(() => add(trip, () => getSignIn() !== signIn)).finally(() => running.delete(press));
+  const addition = running.get(press) ?? settleAndAdd(trip).finally(() => running.delete(press));
   running.set(press, addition);
   return addition;
 };

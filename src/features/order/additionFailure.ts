@@ -11,6 +11,8 @@ export interface AdditionFailure {
    */
   readonly reason: 'refused' | 'orderOver' | 'unanswered' | 'unsettled';
   readonly error?: ApiErrorResponse;
+  /** Set if the order could not be read: the trip may be in it all the same. */
+  readonly isUncertain?: boolean;
 }
 
 const UNKNOWN = 'api.error.unknown';

@@ -8,14 +8,13 @@ import {
 } from '@/services/telemetry/analyticsSlice';
 import { mixpanelTrackEvent } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
-import { getBasket, setTickets } from './basketSlice';
-import { type BasketTicket, hasTrip, isReported } from './basketTickets';
-import { readOrder } from './checkOrder';
+import { findObstacle, readOrder } from './checkOrder';
 import { ticketsIdsFromTrip } from './ecommerce/ecommerceTickets';
 import { forgetOrder, getOrderDetails, watchOrder } from './openOrder';
 import { getOrderState } from './orderSlice';
 import { inTurn } from './receiveOrder';
 import { deleteOrder, deleteOrderTrip } from './requests';
+import { findTicket, forgetTicket, getTickets } from './ticketList';
 
 /**
  * - `done`: the basket shows the order as it is now.
@@ -29,8 +28,8 @@ export type BasketChange = 'done' | 'failed' | 'unseen' | 'unsettled' | 'orderOv
 
 const REREAD_DELAY_MS = 1000;
 
-/** Whether the order may be changed, and if not, why. */
-const findObstacle = async (isOpen: () => boolean): Promise<'unsettled' | 'left' | undefined> => {
+/** Why the order must not be changed, if so. Ask before a turn, as a payment may take long to settle. */
+const settle = async (isOpen: () => boolean): Promise<'unsettled' | 'left' | undefined> => {
   const settlement = await settlePayment();
   if (settlement === 'unsettled' || getOrderState(store.getState()).isLocked) {
     return 'unsettled';
@@ -54,21 +53,6 @@ const discardOrder = () => {
   forgetOrder();
 };
 
-const getTickets = () => getBasket(store.getState()).tickets ?? [];
-
-/** One that is out for seats may still come in: it counts as reported from now on. */
-const forgetTicket = (removed?: BasketTicket) =>
-  dispatch(
-    setTickets(
-      getTickets().flatMap((ticket) => {
-        if (ticket !== removed) {
-          return ticket;
-        }
-        return ticket.seats ? { ...ticket, tripIds: [], seats: undefined } : [];
-      }),
-    ),
-  );
-
 const readAgain = async () => {
   const found = await readOrder();
   if (found.state !== 'unread') {
@@ -84,13 +68,18 @@ const trackRemoval = (trip: TripOrder) => {
 };
 
 const remove = async (trip: TripOrder, isOpen: () => boolean): Promise<BasketChange> => {
-  const obstacle = await findObstacle(isOpen);
-  if (obstacle) {
-    return obstacle;
+  if (!isOpen()) {
+    return 'left';
+  }
+  if (findObstacle()) {
+    return 'unsettled';
   }
   // Its trip may have got another id since the press.
-  const findTicket = () => getTickets().findLast(hasTrip(trip.id));
-  const tripId = findTicket()?.tripIds.at(-1) ?? trip.id;
+  const getTripId = () => findTicket(trip.id)?.tripIds.at(-1) ?? trip.id;
+  const tripId = getTripId();
+  const isOnlyOne =
+    getOrderState(store.getState()).trips.every(({ id }) => id === tripId) &&
+    getTickets().every(({ seats }) => !seats);
   const isDeleted = await deleteOrderTrip(tripId, getOrderDetails().deviceToken).then(
     () => true,
     () => false,
@@ -99,18 +88,16 @@ const remove = async (trip: TripOrder, isOpen: () => boolean): Promise<BasketCha
     return 'left';
   }
   if (isDeleted) {
-    forgetTicket(findTicket());
+    forgetTicket(tripId);
   }
-  const isLast = isDeleted && getBasket(store.getState()).tickets?.every(isReported);
   const found = await readAgain();
   if (found.state === 'open') {
-    if (found.order.trips.some(({ id }) => id === tripId)) {
+    const { trips } = found.order;
+    if (trips.some(({ id }) => id === getTripId())) {
       return 'failed';
     }
-    if (!isDeleted) {
-      forgetTicket(findTicket());
-    }
-    if (found.order.trips.length === 0 && !getTickets().some(({ seats }) => seats)) {
+    forgetTicket(tripId);
+    if (trips.length === 0 && getTickets().every(({ seats }) => !seats)) {
       discardOrder();
       trackRemoval(trip);
     }
@@ -119,7 +106,7 @@ const remove = async (trip: TripOrder, isOpen: () => boolean): Promise<BasketCha
   if (found.state !== 'over' && found.state !== 'unread') {
     return 'left';
   }
-  if (isLast) {
+  if (isDeleted && isOnlyOne) {
     // The back end may have forgotten the order with its last trip.
     forgetOrder();
     trackRemoval(trip);
@@ -133,13 +120,14 @@ const remove = async (trip: TripOrder, isOpen: () => boolean): Promise<BasketCha
 };
 
 /** Takes a trip out of the order, and deletes the order with its last trip. Never rejects. */
-export const removeTrip = (trip: TripOrder) => {
+export const removeTrip = async (trip: TripOrder): Promise<BasketChange> => {
   const isOpen = watchOrder();
-  return inTurn(() => remove(trip, isOpen));
+  return (await settle(isOpen)) ?? inTurn(() => remove(trip, isOpen));
 };
 
-const clear = async (isOpen: () => boolean): Promise<BasketChange> => {
-  const obstacle = await findObstacle(isOpen);
+/** Deletes the order with all its trips, whatever is under way with it. Never rejects. */
+export const clearBasket = async (): Promise<BasketChange> => {
+  const obstacle = await settle(watchOrder());
   if (obstacle) {
     return obstacle;
   }
@@ -147,10 +135,4 @@ const clear = async (isOpen: () => boolean): Promise<BasketChange> => {
   mixpanelTrackEvent(MIXPANEL_PROPERTY.BASKET_CLEARED);
   dispatch(resetPurchaseTicketTriggerAndTicketsWithTriggers());
   return 'done';
-};
-
-/** Deletes the order with all its trips. Never rejects. */
-export const clearBasket = () => {
-  const isOpen = watchOrder();
-  return inTurn(() => clear(isOpen));
 };

@@ -70,6 +70,12 @@ const basketSlice = createSlice({
     setTickets: (state, { payload }: PayloadAction<readonly BasketTicket[] | undefined>) => {
       state.tickets = castDraft(payload);
     },
+    /** The customer is told of them now. */
+    forgetSurprises: (state) => {
+      for (const ticket of state.tickets ?? []) {
+        ticket.surprise = undefined;
+      }
+    },
     noteMadeAlert: (state, { payload }: PayloadAction<string>) => {
       state.madeAlerts.push(payload);
     },
@@ -92,6 +98,7 @@ export const {
   setBasket,
   setServices,
   setTickets,
+  forgetSurprises,
   noteMadeAlert,
   setPaidServices,
   setLastActivity,

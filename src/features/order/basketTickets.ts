@@ -41,7 +41,7 @@ export const hasTrip =
 /** What the back end was asked for just now. */
 export interface AskedTicket {
   readonly look: TicketLook;
-  /** Set if the back end has said that it has added the ticket. */
+  /** Set if the back end has accepted it: one of the new trips is the ticket, whatever it looks like. */
   readonly isAdded?: boolean;
   /** The trip in whose place it comes. */
   readonly replacedId?: string;
@@ -52,10 +52,11 @@ const REPETITION_MS = 2 * 60_000;
 
 const isRecent = ({ addedAt }: BasketTicket) => Math.abs(Date.now() - addedAt) < REPETITION_MS;
 
+/** A ticket whose trip has changed without our doing has not been added anew. */
 const giveTrip = (trip: TripOrder, ticket?: BasketTicket): BasketTicket => ({
   tripIds: [...(ticket?.tripIds ?? []), trip.id],
   look: getLookOfTrip(trip),
-  addedAt: Date.now(),
+  addedAt: ticket && !ticket.seats ? ticket.addedAt : Date.now(),
   surprise: ticket?.surprise,
 });
 
@@ -72,11 +73,10 @@ export const matchTrips = (
   asked?: AskedTicket,
   stuck: readonly string[] = [],
 ) => {
-  // An earlier version of the app has left an order, but no list.
-  let tickets = known ?? (asked ? [] : trips.map(accept));
+  let tickets = known ?? [];
   const free = trips.filter(({ id }) => !tickets.some(hasTrip(id)));
   const take = (fits: (look: TicketLook) => boolean) => {
-    const index = free.findIndex((trip) => fits(getLookOfTrip(trip)));
+    const index = free.findLastIndex((trip) => fits(getLookOfTrip(trip)));
     return index < 0 ? undefined : free.splice(index, 1)[0];
   };
   const isLikeReported = (look: TicketLook) =>
@@ -85,13 +85,17 @@ export const matchTrips = (
   const added =
     asked &&
     (take((look) => isLike(asked.look, look)) ??
-      (asked.isAdded ? take((look) => !isLikeReported(look)) : undefined));
+      (asked.isAdded ? (take((look) => !isLikeReported(look)) ?? free.pop()) : undefined));
   if (added) {
     const replaced = asked.replacedId ? tickets.find(hasTrip(asked.replacedId)) : undefined;
     const ticket = giveTrip(added, replaced);
     tickets = replaced
       ? tickets.map((other) => (other === replaced ? ticket : other))
       : [...tickets, ticket];
+  }
+  if (!known) {
+    // A new order, or one that an earlier version of the app has left without a list.
+    tickets = [...tickets, ...free.splice(0).map(accept)];
   }
   tickets = tickets.map((ticket) => {
     const isMissing = !isReported(ticket) && !trips.some(({ id }) => id === ticket.tripIds.at(-1));

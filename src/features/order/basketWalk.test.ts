@@ -20,7 +20,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { getStore } from '@/app/testing/startStore';
 import { finishReplacement, replaceTrip } from '@/features/delivery/replaceTrip';
 import { removeTrip } from '@/features/order/basketChanges';
-import { setTickets } from '@/features/order/basketSlice';
+import { forgetSurprises } from '@/features/order/basketSlice';
 import { checkOrder } from '@/features/order/checkOrder';
 import { invokeOrderOrTrip } from '@/features/order/ordering';
 import { getServices } from '@/features/results/search/requests';
@@ -42,7 +42,7 @@ const getTripUnderWay = () =>
 /** How many trips the customer is told of as being in the basket after all; from then on they count as told. */
 const takeToldTrips = (): number => {
   const { tickets } = store.getState().basket;
-  dispatch(setTickets(tickets?.map((ticket) => ({ ...ticket, surprise: undefined }))));
+  dispatch(forgetSurprises());
   return tickets?.filter(({ surprise }) => surprise).length ?? 0;
 };
 

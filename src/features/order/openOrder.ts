@@ -21,8 +21,7 @@ export const getOrderDetails = () => {
 };
 
 /** Returns a function that tells whether the order is still the open one, and nobody has signed out. */
-export const watchOrder = () => {
-  const { orderId } = getOrderDetails();
+export const watchOrder = (orderId = getOrderDetails().orderId) => {
   const signIn = getSignIn();
   return () => getOrderDetails().orderId === orderId && getSignIn() === signIn;
 };

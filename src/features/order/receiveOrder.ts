@@ -3,7 +3,7 @@ import {
   CONFIRMATION_DELAY_MS,
   finishPayment,
 } from '@/features/payment/confirmation/finishPayment';
-import { hasPassed, noteBackEndTime } from '@/model/order/backEndTime';
+import { noteBackEndTime } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
 import type { GatewayError } from '@/services/gateway/gatewayError';
@@ -38,7 +38,7 @@ export type OrderCheck =
       readonly failure?: Partial<GatewayError>;
     };
 
-export const readAnswer = (order: Order): OrderCheck => {
+const readAnswer = (order: Order): OrderCheck => {
   if (!order.id) {
     return { state: 'unread' };
   }
@@ -49,36 +49,36 @@ export const readAnswer = (order: Order): OrderCheck => {
   return order.hasExpired() ? { state: 'over' } : { state: 'open', order };
 };
 
-const isAnswered = ({ response, hasRefreshFailed }: Partial<GatewayError>) =>
+export const isAnswered = ({ response, hasRefreshFailed }: Partial<GatewayError>) =>
   response !== undefined && !hasRefreshFailed;
 
-/** An order that can never be read again must not block the basket for good. */
-export const readFailure = (failure: Partial<GatewayError>): OrderCheck => {
-  noteBackEndTime(failure.response?.headers.date);
-  const { expiry } = getBasket(store.getState());
-  return hasPassed(expiry) && isAnswered(failure)
-    ? { state: 'over' }
-    : { state: 'unread', failure };
-};
+export const readState = (order: Promise<Order>): Promise<OrderCheck> =>
+  order.then(readAnswer, (failure: Partial<GatewayError>) => {
+    noteBackEndTime(failure.response?.headers.date);
+    return { state: 'unread', failure };
+  });
 
 const storeTickets = (tickets: readonly BasketTicket[]) => {
   const { services } = getBasket(store.getState());
   for (const { tripIds } of tickets) {
-    const [former = '', current = ''] = tripIds.slice(-2);
-    if (services[former] && !services[current]) {
-      dispatch(setServices({ [current]: services[former] }));
+    const former = services[tripIds.at(-2) ?? ''];
+    const current = tripIds.at(-1) ?? '';
+    if (former && !services[current]) {
+      dispatch(setServices({ [current]: former }));
     }
   }
   dispatch(setTickets(tickets));
 };
 
-/** The order with the trips that the customer wants; the one just added comes last. */
+/** The order with the trips that the customer wants, at their price; the one just added comes last. */
 const keepWanted = (order: Order, unwanted: readonly TripOrder[], addedId?: string) => {
   const wanted = order.trips.filter((trip) => !unwanted.includes(trip));
   const isLast = ({ id }: TripOrder) => id === addedId;
   const trips = [...wanted.filter((trip) => !isLast(trip)), ...wanted.filter(isLast)];
+  const surplus = unwanted.flatMap((trip) => trip.getProducts());
   return produce<Order>(order, (draft) => {
     draft.trips = castDraft(trips);
+    draft.totalPrice -= surplus.reduce((sum, fare) => sum + fare.getTotalPrice(), 0);
   });
 };
 
@@ -116,7 +116,7 @@ const sortOut = async (returned: Order, asked?: AskedTicket): Promise<OrderCheck
         }
       });
     }
-    const left = await getOrder(order.id, order.deviceToken).then(readAnswer, readFailure);
+    const left = await readState(getOrder(order.id, order.deviceToken));
     if (!isOpen()) {
       return { state: 'none' };
     }
@@ -127,17 +127,24 @@ const sortOut = async (returned: Order, asked?: AskedTicket): Promise<OrderCheck
   }
 };
 
+interface Expected {
+  /** The ticket that the request is to add. */
+  readonly asked?: AskedTicket;
+  /** The order that the request is about, if it was chosen before the turn began. */
+  readonly orderId?: string | null;
+}
+
 /**
  * Every order that the back end returns comes in here, and only in a turn: what it holds is compared with what the
- * customer has chosen, and shown in the basket. `asked` is the ticket that the request was to add.
+ * customer has chosen, and shown in the basket.
  */
 export const receiveOrder = async (
   request: () => Promise<Order>,
-  asked?: AskedTicket,
+  { asked, orderId }: Expected = {},
 ): Promise<OrderCheck> => {
-  const isOpen = watchOrder();
-  const found = await request().then(readAnswer, readFailure);
-  if (!isOpen()) {
+  const isOpen = watchOrder(orderId);
+  const found = isOpen() ? await readState(request()) : undefined;
+  if (!found || !isOpen()) {
     return { state: 'none' };
   }
   const sorted = found.state === 'open' ? await sortOut(found.order, asked) : found;

@@ -1,4 +1,5 @@
 import { TransitModes } from '@/config/journeys';
+import { GROUP_DISCOUNT_CODE } from '@/config/railcards';
 import type { Fare } from '@/model/journeyPlan/Fare';
 import type { Journey } from '@/model/journeyPlan/Journey';
 import type { FareOrder } from '@/model/order/FareOrder';
@@ -28,21 +29,35 @@ export interface TicketSelection extends TripSelection {
 }
 
 const describeFares = (fares: readonly (Fare | FareOrder)[]): TicketLook => {
-  const list = (describe: (fare: Fare | FareOrder) => string) => fares.map(describe).join();
+  const list = (describe: (fare: Fare | FareOrder) => string | undefined) => {
+    const parts = fares.map(describe);
+    return parts.includes(undefined) ? undefined : parts.join();
+  };
   return {
-    ticketTypes: list((fare) => `${fare.getTicketTypeCode()}`),
-    stations: list(({ origin, destination }) => `${origin?.nlc}-${destination?.nlc}`),
+    ticketTypes: list((fare) => fare.getTicketTypeCode()),
+    stations: list(({ origin, destination }) =>
+      origin?.nlc && destination?.nlc ? `${origin.nlc}-${destination.nlc}` : undefined,
+    ),
     passengers: list((fare) => `${fare.adults()}+${fare.children()}`),
-    railcards: list((fare) => [...new Set(fare.railcardCodes())].sort().join('+')),
-    duration: list((fare) => (fare.isSeason() ? fare.duration() : '')),
+    railcards: list((fare) =>
+      [...new Set(fare.railcardCodes())]
+        .filter((code) => code !== GROUP_DISCOUNT_CODE)
+        .sort()
+        .join('+'),
+    ),
+    duration: list((fare) =>
+      fare.isSeason() && fare.duration() !== 'P' ? fare.duration() : undefined,
+    ),
   };
 };
 
 const formatMoment = (time?: ServiceTime) =>
   time?.isValid ? `${time.formatDate()} ${time.formatTime()}` : undefined;
 
+const isTrain = (mode?: string) => mode?.toLowerCase() === TransitModes.TRAIN.toLowerCase();
+
 const getDeparture = (journey?: JourneyOrder) =>
-  formatMoment(journey?.legs.find(({ departure }) => departure)?.departure);
+  formatMoment(journey?.legs.find(({ mode }) => isTrain(mode))?.departure);
 
 /** The trip of an order. */
 export const getLookOfTrip = (trip: TripOrder): TicketLook => {
@@ -56,9 +71,7 @@ export const getLookOfTrip = (trip: TripOrder): TicketLook => {
 };
 
 const getPlannedDeparture = (journey?: Journey) => {
-  const leg = journey?.legs?.find(
-    ({ serviceDetails }) => serviceDetails?.mode !== TransitModes.WALK,
-  );
+  const leg = journey?.legs?.find(({ serviceDetails }) => isTrain(serviceDetails?.mode));
   const time = leg?.origin[0]?.time?.scheduledTime;
   return time ? formatMoment(new ServiceTime(time)) : undefined;
 };
@@ -86,6 +99,7 @@ export const getLookOfSelection = ({
 
 /** Whether both can be the same ticket, as far as they are known. */
 export const isLike = (one: TicketLook, other: TicketLook) =>
+  one.ticketTypes !== undefined &&
   Object.entries(one).every(([aspect, known]) => {
     const itsOwn = other[aspect as keyof TicketLook];
     return known === undefined || itsOwn === undefined || itsOwn === known;

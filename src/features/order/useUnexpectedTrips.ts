@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { setTickets } from './basketSlice';
+import { forgetSurprises } from './basketSlice';
 
-/** Tells the customer of trips that are in the basket although they seemed not to have been added. */
+/** Tells the customer of trips in the basket that nobody has put there on this phone, or that seemed not to be added. */
 export const useUnexpectedTrips = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
@@ -13,7 +13,7 @@ export const useUnexpectedTrips = () => {
   const tell = useEffectEvent(() => {
     const surprises = tickets?.flatMap(({ surprise }) => surprise ?? []) ?? [];
     if (surprises.length > 0) {
-      dispatch(setTickets(tickets?.map((ticket) => ({ ...ticket, surprise: undefined }))));
+      dispatch(forgetSurprises());
     }
     for (const { origin, destination } of surprises) {
       showSystemAlert(

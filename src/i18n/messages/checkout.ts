@@ -211,7 +211,7 @@ export const checkoutMessages = {
   'orderSummary.validTo': 'Valid to:\u00a0{validTo}',
   'basket.addedAfterAll.title': 'Please check your basket',
   'basket.addedAfterAll.text':
-    'The ticket from {origin} to {destination} that could not be added is in your basket after all. If you no longer want it, please remove it before you pay.',
+    'A ticket from {origin} to {destination} is in your basket, too. If you do not want it, please remove it before you pay.',
   'basket.paymentUnsettled':
     'We are still checking a payment that was made on this phone. Please try again in a few minutes.',
   'basket.removalUnseen':

@@ -17,7 +17,7 @@ const getForCustomer = async ({ orderId, deviceToken }: OrderKey) => {
 
 /** An order that stays a guest's would never show up among the customer's tickets. */
 export const readForCustomer = (key: OrderKey) =>
-  inTurn(() => receiveOrder(() => getForCustomer(key)));
+  inTurn(() => receiveOrder(() => getForCustomer(key), { orderId: key.orderId }));
 
 /** Gives the open order to a guest who has signed in since: reward codes are for a customer's orders. */
 export const giveOrderToCustomer = async () => {

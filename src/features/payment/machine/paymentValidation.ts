@@ -1,6 +1,7 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { PaymentValidation } from '@/config/payments';
+import type { CheckoutFailure } from '@/features/delivery/checkoutFailure';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
 import { finishReplacement } from '@/features/delivery/replaceTrip';
 import { forgetOrder, getOrderDetails, takeOverOrder } from '@/features/order/openOrder';
@@ -72,6 +73,8 @@ interface Before {
   readonly extras: OrderExtras;
   /** Called when the order costs something else than the button showed. */
   readonly onPriceChanged: () => void;
+  /** Called when a trip that was being replaced cannot be put back. */
+  readonly onTripLost: (failure: CheckoutFailure) => void;
   /** Called when the order has expired; the basket is empty by then. */
   readonly onExpired: () => void;
 }
@@ -83,7 +86,7 @@ interface Before {
 export const validatePayment = async (
   { context }: ServiceInput,
   signal: AbortSignal,
-  { extras, onPriceChanged, onExpired }: Before,
+  { extras, onPriceChanged, onTripLost, onExpired }: Before,
 ): Promise<PaymentCheck> => {
   const settlement = await settlePayment();
   if (settlement === 'unsettled') {
@@ -97,12 +100,17 @@ export const validatePayment = async (
   if (replacement?.reason === 'tripUncertain') {
     throw new Error('The order may lack a trip that was being replaced.');
   }
+  if (replacement?.reason === 'tripLost') {
+    onTripLost(replacement);
+    return { isCalledOff: true };
+  }
   await releaseHeldVouchers();
   if (signal.aborted) {
     // The screen has closed: nobody would ever unlock the order.
     return { isCalledOff: true };
   }
   const reference = await begin(context, extras);
+  const shown = getOrderState(store.getState()).trips.map(({ id }) => id);
   try {
     const found = await readForCustomer(reference);
     if (signal.aborted) {
@@ -125,10 +133,13 @@ export const validatePayment = async (
       throw found.failure ?? new Error('Nobody knows what the order holds.');
     }
     const { order } = found;
-    if (order.totalPrice !== context.payment.totalPrice) {
+    const isPriceChanged = order.totalPrice !== context.payment.totalPrice;
+    if (isPriceChanged || order.trips.some(({ id }) => !shown.includes(id))) {
       endPaymentAttempt(signal);
       takeOverOrder(order);
-      onPriceChanged();
+      if (isPriceChanged) {
+        onPriceChanged();
+      }
       return { isCalledOff: true };
     }
     return context.payment.means === 'card'

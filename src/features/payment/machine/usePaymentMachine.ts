@@ -2,6 +2,7 @@ import { useActorRef } from '@xstate/react';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { type ActorRefFrom, fromPromise } from 'xstate';
 import type { OrderExtras } from '@/features/delivery/deliveryParameters';
+import { useCheckoutAlert } from '@/features/delivery/useCheckoutAlert';
 import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { Pay360Event } from '@/platform/payments/pay360';
@@ -40,6 +41,8 @@ export const usePaymentMachine = (
   const summaryItemWithLabel =
     usePaymentMerchant() ?? formatMessage('planScreen.payment.nativePayment.summary');
 
+  const showCheckoutFailure = useCheckoutAlert();
+
   const actorRef = useRef<PaymentActor>(null);
   const onPaymentSuccess = useCallback((event: Pay360Event) => {
     if (actorRef.current) {
@@ -65,6 +68,7 @@ export const usePaymentMachine = (
           validatePayment(input, signal, {
             extras,
             onPriceChanged: () => showSystemAlert(formatMessage('payment.priceChanged')),
+            onTripLost: showCheckoutFailure,
             onExpired: () => showSystemAlert(formatMessage('actionModal.basketExpiryModal.text')),
           }),
         ),
