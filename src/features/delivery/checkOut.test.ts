@@ -273,6 +273,7 @@ describe('with one return in the basket', () => {
     const choose = async () => {
       const [option] = await fetchDeliveryOptions(getOrderDetails());
       inTurn(async () => {
+        await new Promise((resolve) => setTimeout(resolve, 50));
         await dispatch(logout());
         forgetOrder();
       });

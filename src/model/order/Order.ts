@@ -67,7 +67,7 @@ export class Order extends Model {
       return;
     }
     construct<Order>(this, record, {
-      id: fields.string,
+      id: fields.id,
       deviceToken: fields.string,
       email: fields.string,
       expiry: fields.serviceTime,
