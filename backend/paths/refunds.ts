@@ -53,10 +53,10 @@ const seasonRequest = request.extend({
   tickets: z.array(z.object({ id: z.int(), amount: pence })),
   payments: z.array(
     z.object({
-      id: z.string(),
+      id: z.coerce.string(),
       paymentType: z.enum(['card', 'hosted-card', 'paypal', 'apple-pay', 'google-pay', 'voucher']),
       amount: pence,
-      transactionId: z.string(),
+      transactionId: z.coerce.string(),
     }),
   ),
 });

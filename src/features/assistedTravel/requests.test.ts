@@ -49,6 +49,9 @@ test('a profile and a booking can be saved, changed and ended', async () => {
     caseDetails: details,
     journeyDetails: { outwardJourney: (await convert(legs)) ?? [], returnJourney: [] },
   });
+  if (!made) {
+    throw new Error('The answer holds no booking.');
+  }
   expect(made.journeyDetails.outwardJourney[0]).toMatchObject({
     departureDate: '31/12/2026',
     departureHour: '23',

@@ -1,4 +1,7 @@
+import { fields, toId } from '@/model/build';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { toPathSegment } from '@/services/gateway/pathSegment';
 import type {
   AssistedBookingForm,
   AssistedTravelRequest,
@@ -13,15 +16,15 @@ type CustomerId = Identifier | null | undefined;
 const ROOT = '/travel-assist';
 
 const getProfilePath = (customerId: Identifier, profileId?: Identifier) => {
-  const path = `${ROOT}/customer/${encodeURIComponent(customerId)}/accessibility-profile`;
-  return profileId === undefined ? path : `${path}/${encodeURIComponent(profileId)}`;
+  const path = `${ROOT}/customer/${toPathSegment(customerId)}/accessibility-profile`;
+  return profileId === undefined ? path : `${path}/${toPathSegment(profileId)}`;
 };
 
 const getCustomerPath = (customerId: CustomerId, path: string) =>
-  customerId ? `${ROOT}/${encodeURIComponent(customerId)}/${path}` : `${ROOT}/${path}`;
+  customerId ? `${ROOT}/${toPathSegment(customerId)}/${path}` : `${ROOT}/${path}`;
 
 const getBookingPath = (customerId: Identifier, sysId: string) =>
-  getCustomerPath(customerId, `assisted-travel/${encodeURIComponent(sysId)}`);
+  getCustomerPath(customerId, `assisted-travel/${toPathSegment(sysId)}`);
 
 /** Null if the customer has saved none. */
 export const getAccessibilityProfile = async (
@@ -31,7 +34,7 @@ export const getAccessibilityProfile = async (
     return null;
   }
   const { data } = await apiGateway.get(getProfilePath(customerId));
-  return data.result ?? null;
+  return withoutNulls(data.result) ?? null;
 };
 
 /** The back end takes the e-mail address from the account, and does not know the form's own answers. */
@@ -64,18 +67,35 @@ export const deleteAccessibilityProfile = async (customerId: Identifier, profile
   return data.result;
 };
 
+/** A booking is sent back when it is changed, so its legs stay as they came. */
+const readBooking = (booking: AssistedTravelRequest): AssistedTravelRequest => ({
+  ...booking,
+  sysId: toId(booking.sysId ?? ''),
+  personalDetails: withoutNulls(booking.personalDetails) ?? {},
+  caseDetails: withoutNulls(booking.caseDetails) ?? {},
+  journeyDetails: {
+    ...booking.journeyDetails,
+    outwardJourney: fields.records(booking.journeyDetails?.outwardJourney),
+    returnJourney: fields.records(booking.journeyDetails?.returnJourney),
+  },
+});
+
+const readRequest = ({ result }: { result?: { assistedTravelRequest?: AssistedTravelRequest } }) =>
+  result?.assistedTravelRequest && readBooking(result.assistedTravelRequest);
+
+/** An accepted booking need not be in the answer. */
 export const postAssistedBooking = async (
   customerId: CustomerId,
   form: AssistedBookingForm,
-): Promise<AssistedTravelRequest> => {
+): Promise<AssistedTravelRequest | undefined> => {
   const { data } = await apiGateway.post(
     getCustomerPath(customerId, 'assisted-travel/create'),
     form,
   );
-  return data.result.assistedTravelRequest;
+  return readRequest(data);
 };
 
-/** Returns the bookings in the order of the forms; those that were not made are missing. */
+/** Returns the bookings in the order of the forms, as far as they are in the answer. */
 export const postAssistedBookingMany = async (
   customerId: CustomerId,
   forms: readonly AssistedBookingForm[],
@@ -84,7 +104,7 @@ export const postAssistedBookingMany = async (
     getCustomerPath(customerId, 'assisted-travel/create-many'),
     forms,
   );
-  return forms.map((_, index) => data?.[index]?.result?.assistedTravelRequest);
+  return forms.map((_, index) => data[index] && readRequest(data[index]));
 };
 
 export const getAssistedBookings = async (
@@ -94,7 +114,9 @@ export const getAssistedBookings = async (
     return [];
   }
   const { data } = await apiGateway.get(getCustomerPath(customerId, 'assisted-travels/requests'));
-  return data.result.assistedTravelRequests;
+  return fields
+    .records<AssistedTravelRequest>(data.result?.assistedTravelRequests)
+    .map(readBooking);
 };
 
 export const getAssistedBooking = async (
@@ -105,7 +127,7 @@ export const getAssistedBooking = async (
     return null;
   }
   const { data } = await apiGateway.get(getBookingPath(customerId, sysId));
-  return data.result.assistedTravelRequest;
+  return readRequest(data) ?? null;
 };
 
 /** Cancels the booking, which stays in the list. */
@@ -136,7 +158,10 @@ export const getTravelAssistPreviousJourneys = async (
   const { data } = await apiGateway.get(getCustomerPath(customerId, 'previous-journeys/'), {
     params: { size: 5, date: day.split('-').reverse().join('/') },
   });
-  return data;
+  return fields
+    .records<PreviousAssistedJourney>(withoutNulls(data))
+    .filter(({ origin, destination }) => origin?.nlc && destination?.nlc)
+    .map((journey) => ({ ...journey, legs: fields.records(journey.legs) }));
 };
 
 /** Finds the station for the assistance service. */
@@ -145,5 +170,5 @@ export const getUP3Station = async (nlc?: string | null): Promise<UP3Location | 
     return {};
   }
   const { data } = await apiGateway.get(`${ROOT}/assisted-travel/location`, { params: { nlc } });
-  return data.result.location;
+  return data.result?.location;
 };

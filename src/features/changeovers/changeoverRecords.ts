@@ -51,7 +51,7 @@ export interface ChangeoverOption {
 
 export interface DraftChangeover {
   readonly id: number;
-  readonly orderId: number;
+  readonly orderId: number | string;
   readonly customerId: number;
   /** Before the fee. Negative when the customer gets money back. */
   readonly difference?: number;

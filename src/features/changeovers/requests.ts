@@ -1,3 +1,4 @@
+import { fields, toId } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type {
@@ -9,7 +10,7 @@ import type {
 type Id = number | string;
 
 interface SeasonOrder {
-  readonly customerId: Id;
+  readonly customerId: number;
   readonly orderId: Id;
 }
 
@@ -43,7 +44,11 @@ export const getAndCalculateNewQorbs = async ({
 }: SeasonOrder & NewJourney): Promise<readonly ChangeoverOptionRecord[]> => {
   const path = getOrderPath({ customerId, orderId });
   const { data } = await apiGateway.post(`${path}/calculate`, journey);
-  return data;
+  return fields.records<ChangeoverOptionRecord>(data).map((option) => ({
+    ...option,
+    origin: toId(option.origin),
+    destination: toId(option.destination),
+  }));
 };
 
 /** In pence. */
@@ -59,7 +64,10 @@ export const postDraftQorbChangeover = async ({
   ...ticket
 }: SeasonOrder & NewTicket): Promise<DraftChangeover> => {
   const { data } = await apiGateway.post(getOrderPath({ customerId, orderId }), ticket);
-  return data;
+  if (!data.id) {
+    throw new Error('The answer holds no changeover.');
+  }
+  return { ...data, orderId, customerId };
 };
 
 /** Where the money of a refund would go. */
@@ -69,5 +77,5 @@ export const getChangeoverRefundCalculation = async (
   const { data } = await apiGateway.get(
     `/changeover/${toPathSegment(changeoverId)}/refund/calculate`,
   );
-  return data;
+  return fields.records(data);
 };

@@ -3,6 +3,7 @@ import type { CouponRecord } from '@/features/tickets/CouponRecord';
 import { backupCoupons, primaryCoupons } from '@/features/tickets/storedCoupons';
 import { getTickets, updateTicketsAndQorbsAfterChangeover } from '@/features/tickets/ticketsSlice';
 import type { WalletItemRecord } from '@/features/tickets/WalletPage';
+import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { dispatch, store } from '@/store/handle';
 
@@ -17,7 +18,7 @@ type QorbItem = WalletItemRecord & { readonly qorbData?: QorbRecord };
 /** Keeps an exchanged ticket from being shown, even if the new one cannot be read yet. */
 export const retireTicket = async (ticketId: QorbRecord['id']) => {
   const { qorbs, tickets } = getTickets(store.getState());
-  const isOld = (qorb?: QorbRecord) => qorb?.id === ticketId;
+  const isOld = (qorb?: QorbRecord) => isSameId(qorb?.id, ticketId);
   const items: readonly QorbItem[] = [...tickets.result, ...(tickets.further ?? [])];
   const item = items.find(({ qorbData }) => isOld(qorbData));
   dispatch(
@@ -28,6 +29,6 @@ export const retireTicket = async (ticketId: QorbRecord['id']) => {
     }),
   );
   const dropCoupons = (held: readonly CouponRecord[]) =>
-    held.filter((coupon) => coupon.ticketId !== ticketId);
+    held.filter((coupon) => !isSameId(coupon.ticketId, ticketId));
   await Promise.allSettled([primaryCoupons.change(dropCoupons), backupCoupons.change(dropCoupons)]);
 };

@@ -100,7 +100,7 @@ test('after an answer that says nothing the customer decides whether to send it 
   await openReview('other');
   await submit();
   const { textContent } = await findAlert('Error');
-  expect(textContent).toContain('There was an unknown error');
+  expect(textContent).toContain('There was an error with the network');
   await press('Not now');
   await submit();
   await findAlert('Send it again?');

@@ -109,6 +109,7 @@ describe('a refund is asked for once, and told as it is', () => {
   test.each([
     ['is refused', { status: 400 }, false],
     ['is done without an answer', { loseAnswer: true }, true],
+    ['is accepted without a word', { status: 204 }, true],
   ])('when it %s', async (_, fault, isRefunded) => {
     const refund = await open(await findDayReturns());
     backend.faults.add({ method: 'POST', path: /refund$/, ...fault });
@@ -120,7 +121,6 @@ describe('a refund is asked for once, and told as it is', () => {
   test.each([
     ['the gateway gives up waiting', { status: 504 }],
     ['a web page comes back', { body: '<html></html>' }],
-    ['nothing comes back', { status: 204 }],
   ])('when %s: the customer checks, and a late refund counts', async (_, fault) => {
     const refund = await open(await findDayReturns());
     backend.faults.add({ method: 'POST', path: /refund$/, times: 1, ...fault });

@@ -1,21 +1,17 @@
 import { set } from 'date-fns';
 import { Config } from '@/config/Config';
 import { API_FORMAT } from '@/config/dates';
-import { isRecord } from '@/model/build';
+import { fields } from '@/model/build';
 import { Order } from '@/model/order/Order';
 import { Calculation } from '@/model/refunds/Calculation';
 import { ServiceTime } from '@/model/ServiceTime';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
-import { requireAnswer } from '@/services/gateway/requireAnswer';
 import { RefundConfig, UtnDetail, UtnDetails } from './refundRecords';
 
 interface OfOrder {
   readonly orderId: string;
 }
-
-/** Fails unless there is a list; entries that are null are left out. */
-const readRecords = (records: readonly unknown[]) => records.filter(isRecord);
 
 /** The order with what was refunded of each payment. */
 export const getRefundDetails = async ({ orderId }: OfOrder) => {
@@ -47,17 +43,20 @@ export const getRefundCalculation = async ({
   const { data } = await apiGateway.get(
     `/orders/${toPathSegment(orderId)}/refund/calculate?surrenderDate=${surrenderDate}`,
   );
-  return readRecords(data.result).map((record) => new Calculation(record));
+  if (!Array.isArray(data.result)) {
+    throw new Error('The answer does not say what the tickets are worth.');
+  }
+  return fields.records(data.result).map((record) => new Calculation(record));
 };
 
 /** Tells which e-tickets of the order were used. */
 export const getUtnDetails = async ({ orderId, nlc }: OfOrder & { readonly nlc: string }) => {
   const { data } = await apiGateway.get('/utn', { params: { orderId, nlc } });
-  return new UtnDetails(readRecords(data).map((record) => new UtnDetail(record)));
+  return new UtnDetails(fields.records(data).map((record) => new UtnDetail(record)));
 };
 
-export const postSeasonTicketRefund = async (orderId: string, body: object) =>
-  requireAnswer(await apiGateway.post(`/refunds/${toPathSegment(orderId)}`, body));
+export const postSeasonTicketRefund = (orderId: string, body: object) =>
+  apiGateway.post(`/refunds/${toPathSegment(orderId)}`, body);
 
-export const postGeneralTicketRefund = async (orderId: string, body: object) =>
-  requireAnswer(await apiGateway.post(`/orders/${toPathSegment(orderId)}/refund`, body));
+export const postGeneralTicketRefund = (orderId: string, body: object) =>
+  apiGateway.post(`/orders/${toPathSegment(orderId)}/refund`, body);

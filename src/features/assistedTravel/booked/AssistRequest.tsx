@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useRef } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
@@ -39,9 +40,11 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
   );
   useReadOnReturn(fetchAssistedBooking);
   const { removeAssistedBooking } = useDeleteAssistedBooking();
+  const showFailure = useChangeFailure();
+  const signInAgain = useSignInAgain();
   const { run: cancel, isRunning: isCancelling } = useTask(removeAssistedBooking, {
     onDone: () => confirmation.current?.setModalVisible(true),
-    onFailed: useChangeFailure(),
+    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
   });
   const openList = useCallback(
     () => navigation.popTo(Routes.ASSIST_BOOKING_REQUESTS),

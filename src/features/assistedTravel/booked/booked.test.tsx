@@ -71,7 +71,7 @@ test('an accepted cancellation counts although nothing can be read after it', as
 });
 
 test.each([
-  ['refused', { path: /cancel$/, status: 400 }, 'There was an unknown error'],
+  ['refused', { path: /assist-\d+/, status: 404 }, 'There was an unknown error'],
   [
     'unknown',
     { path: /assist-\d+/, drop: true },
@@ -83,12 +83,22 @@ test.each([
   await screen.findByText('Pending');
   backend.faults.add(fault);
   await cancel();
-  expect((await findAlert('Error')).textContent).toContain(text);
+  await findAlert('Error');
+  screen.getByText(text);
   await press('OK');
   backend.faults.clear();
   await cancel();
   await screen.findByText('Your Passenger Assist request has been cancelled');
   expect(booking.isCancelled).toBe(true);
+});
+
+test('a sign-in that has expired is asked for again before a cancellation', async () => {
+  const { sysId } = await book();
+  await openRequest(sysId);
+  await screen.findByText('Pending');
+  backend.world.tokens.expireSignIns();
+  await cancel();
+  await findAlert('Please log in again');
 });
 
 /** The change is made, but its answer is lost, and so are the next reads: all of them, or so many. */

@@ -34,7 +34,6 @@ export const useDeleteAssistedBooking = () => {
         key: ['cancelAssistedBooking', customerId, sysId],
         read: () => getAssistedBooking(customerId, sysId),
         isDone: isCancelled,
-        doubtsRefusal: true,
       });
       await holdBooking(customerId, cancel(request));
     } catch (failure) {

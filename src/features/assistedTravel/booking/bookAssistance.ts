@@ -25,7 +25,7 @@ export interface WantedAssistance {
 
 /**
  * - Null if nothing was sent because a customer, an e-mail address or journeys are missing.
- * - The bookings in the order of the journeys; those that were not made are missing.
+ * - The bookings in the order of the journeys, as far as they are in the answer: all have been made.
  * - The error if nothing was booked, or if that is unknown.
  */
 export type BookingResult =

@@ -2,12 +2,15 @@ import type { AssistedBookingForm, AssistedTravelRequest, UP3Leg } from '../assi
 import { isCancelled } from '../booked/requestStatus';
 import { formatTimeNumber } from '../conversions';
 
-const describeTrains = (legs: readonly UP3Leg[] | null) =>
-  (legs ?? [])
-    .map(({ trainUid, departureDate, departureHour, departureMinutes }) =>
-      [trainUid, departureDate, ...[departureHour, departureMinutes].map(formatTimeNumber)].join(),
-    )
-    .join(' ');
+type Departure = Pick<UP3Leg, 'trainUid' | 'departureDate' | 'departureHour' | 'departureMinutes'>;
+
+export const describeTrain = ({
+  trainUid,
+  departureDate,
+  departureHour,
+  departureMinutes,
+}: Departure) =>
+  [trainUid, departureDate, ...[departureHour, departureMinutes].map(formatTimeNumber)].join();
 
 const describe = ({
   personalDetails: { firstName, lastName },
@@ -16,8 +19,8 @@ const describe = ({
   JSON.stringify([
     firstName,
     lastName,
-    describeTrains(outwardJourney),
-    describeTrains(returnJourney),
+    outwardJourney.map(describeTrain),
+    (returnJourney ?? []).map(describeTrain),
   ]);
 
 /** Whether the booking helps this passenger on these trains. */

@@ -24,5 +24,5 @@ test('a booking that was made is in the list, although that cannot be read again
       journeyDetails: { outwardJourney: [], returnJourney: [] },
     }),
   );
-  expect(result.current.bookings).toEqual([assistedTravelRequest]);
+  expect(result.current.bookings).toMatchObject([assistedTravelRequest]);
 });

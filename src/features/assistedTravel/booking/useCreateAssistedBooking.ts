@@ -35,9 +35,7 @@ export const useCreateAssistedBooking = () => {
         return await postAssistedBooking(customerId, form);
       }
       const request = await bookOnce(customerId, form);
-      if (request) {
-        await holdBooking(customerId, request);
-      }
+      await (request ? holdBooking(customerId, request) : readAgain(customerId));
       return request;
     } catch (failure) {
       if (customerId) {

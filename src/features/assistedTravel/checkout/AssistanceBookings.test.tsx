@@ -50,7 +50,7 @@ const getSaved = (name: RegExp) =>
     .join();
 
 beforeEach(async () => {
-  jest.replaceProperty(assistanceTimes, 'shownInOrder', 50);
+  jest.replaceProperty(assistanceTimes, 'shownInList', 50);
   await signIn('tickets@passenger.example');
   await start();
 });

@@ -1,4 +1,5 @@
 import { SecuredItem } from '@/config/storageKeys';
+import { getBasket } from '@/features/order/basketSlice';
 import type { Order } from '@/model/order/Order';
 import { secureStore } from '@/platform/storage/secureStore';
 import { getOwnerId } from '@/services/session/sessionSlice';
@@ -10,12 +11,13 @@ import { isStillAhead } from './findUnbooked';
 import {
   getContactPreferences,
   getCustomA11yProfile,
-  getHasSelectedJourneys,
   getIsBookingAssistance,
   getSelectedJourneys,
   getShouldUseA11yProfile,
   resetPassengerAssist,
 } from './passengerAssistSlice';
+import { filterSelectedJourneys, getInitialJourneySelection } from './selectedJourneys';
+import { getOrderServices } from './useOrderServices';
 
 /**
  * The help that a customer has asked for with an order that is paid. It is kept until the customer knows
@@ -24,7 +26,6 @@ import {
 export interface AssistanceWish
   extends Pick<WantedAssistance, 'customA11yProfile' | 'journeys' | 'contactPreferences'> {
   readonly orderId: string;
-  readonly deviceToken: string;
   readonly customerId: number;
   /** When a booking was last asked for, in milliseconds. */
   readonly sentAt?: number;
@@ -72,20 +73,23 @@ export const updateWish = (orderId: string, update: Partial<AssistanceWish>) =>
 export const forgetWish = (orderId: string) =>
   change((wishes) => wishes.filter((wish) => wish.orderId !== orderId));
 
-/** Call it as soon as an order is paid. From then on the choices of the checkout are free for the next order. */
-export const keepWish = ({ id: orderId, deviceToken, customerId: buyerId }: Order) => {
+/**
+ * Call it as soon as an order is paid, before the basket is emptied. From then on the choices of the checkout are
+ * free for the next order.
+ */
+export const keepWish = ({ id: orderId, trips }: Order) => {
   const state = store.getState();
-  const customerId = Number(buyerId) || getOwnerId(state);
-  if (!getIsBookingAssistance(state) || !getHasSelectedJourneys(state) || !customerId) {
+  const customerId = state.session.orderOwnerId ?? getOwnerId(state);
+  // The ids have changed since if seats were requested, and trips may have left the order.
+  const journeys = filterSelectedJourneys(
+    getInitialJourneySelection(getSelectedJourneys(state)),
+    getOrderServices(getBasket(state).services, trips),
+  );
+  if (!getIsBookingAssistance(state) || journeys.length === 0 || !customerId) {
     return;
   }
-  const wish = {
-    orderId,
-    deviceToken,
-    customerId,
-    journeys: getSelectedJourneys(state),
-    contactPreferences: getContactPreferences(state),
-  };
+  const contactPreferences = getContactPreferences(state);
+  const wish = { orderId, customerId, journeys, contactPreferences };
   const entered = getShouldUseA11yProfile(state)
     ? null
     : (getCustomA11yProfile(state) ?? readEnteredProfile(customerId));

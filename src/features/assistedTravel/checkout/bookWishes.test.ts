@@ -10,15 +10,18 @@ import { getOrderDetails } from '@/features/order/openOrder';
 import { lockOrder } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
 import { finishPayment } from '@/features/payment/confirmation/finishPayment';
+import { Order } from '@/model/order/Order';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
-import { assistanceTimes, bookWishes } from './bookWishes';
+import type { Fault } from '../../../../backend/faults';
+import { keepWish } from './assistanceWishes';
+import { assistanceTimes, type BookingOutcome, bookWishes } from './bookWishes';
 
 const backend = startBackend();
 const EMAIL = 'tickets@passenger.example';
 
 beforeEach(() => {
-  jest.replaceProperty(assistanceTimes, 'shownInOrder', 50);
+  jest.replaceProperty(assistanceTimes, 'shownInList', 50);
 });
 
 const book = async (customerId = 100002) => {
@@ -40,33 +43,68 @@ const there = 'Tonbridge-Ashford International,Ashford International-Ramsgate';
 const back = 'Ramsgate-Ashford International,Ashford International-Tonbridge';
 
 const CREATE = { method: 'POST', path: /create-many$/ };
-const READ = { method: 'GET', path: /^\/orders\// };
+const LIST = { method: 'GET', path: /requests$/ };
 
-test.each([
-  ['answered', {}, 'booked'],
-  ['refused once', { ...CREATE, status: 400, times: 1 }, 'booked'],
-  ['made, but the answer is lost', { ...CREATE, loseAnswer: true }, 'booked'],
-  ['lost on the way once', { ...CREATE, drop: true, times: 1 }, 'booked'],
-  ['answered without the booking once', { ...CREATE, body: [{ result: {} }], times: 1 }, 'booked'],
-  ['refused each time', { ...CREATE, status: 400 }, 'failed'],
-  ['lost on the way each time', { ...CREATE, drop: true }, 'failed'],
-  ['asked for without a known profile', { path: /accessibility-profile$/, status: 500 }, 'failed'],
-  ['asked for with an unknown station', { path: /location$/, status: 500 }, 'failed'],
-  ['asked for while the order cannot be read', { ...READ, drop: true }, 'unknown'],
-])('help that is %s', async (_case, fault, outcome) => {
+test.each<[string, Fault[], BookingOutcome]>([
+  ['answered', [], 'booked'],
+  ['accepted without a word', [{ ...CREATE, loseAnswer: true, status: 202 }], 'booked'],
+  ['refused once', [{ ...CREATE, status: 400, times: 1 }], 'booked'],
+  ['made, but the answer is lost', [{ ...CREATE, loseAnswer: true }], 'booked'],
+  ['lost on the way once', [{ ...CREATE, drop: true, times: 1 }], 'booked'],
+  [
+    'lost on the way once, while no list is there',
+    [
+      { ...CREATE, drop: true, times: 1 },
+      { ...LIST, status: 404 },
+    ],
+    'booked',
+  ],
+  ['refused each time', [{ ...CREATE, status: 400 }], 'failed'],
+  ['lost on the way each time', [{ ...CREATE, drop: true }], 'failed'],
+  [
+    'asked for without a known profile',
+    [{ path: /accessibility-profile$/, status: 500 }],
+    'failed',
+  ],
+  ['asked for with an unknown station', [{ path: /location$/, status: 500 }], 'failed'],
+  [
+    'made, but neither answered nor shown',
+    [
+      { ...CREATE, loseAnswer: true },
+      { ...LIST, drop: true },
+    ],
+    'unknown',
+  ],
+])('help that is %s', async (_case, faults, outcome) => {
   await signIn(EMAIL);
   await askForHelp();
   await payForHelp();
-  if ('path' in fault) {
+  for (const fault of faults) {
     backend.faults.add(fault);
   }
   expect(await book()).toBe(outcome);
-  expect(getBooked()).toEqual(outcome === 'booked' ? [[there, back]] : []);
 
   // The customer has been told of a failure, and nothing else is left undone.
   backend.faults.clear();
-  expect(await book()).toBe({ booked: 'none', failed: 'failed', unknown: 'booked' }[outcome]);
-  expect(getBooked()).toHaveLength(outcome === 'failed' ? 0 : 1);
+  const after = { none: 'none', booked: 'none', failed: 'failed', unknown: 'booked' };
+  expect(await book()).toBe(after[outcome]);
+  expect(getBooked()).toEqual(outcome === 'failed' ? [] : [[there, back]]);
+});
+
+test('the order may lack the trains for which help is wanted, but not their trip', async () => {
+  await signIn(EMAIL);
+  await askForHelp();
+  const order = backend.world.orders.byId(`${getOrderDetails().orderId}`);
+  for (const fare of order?.trips.flatMap(({ fares }) => fares) ?? []) {
+    fare.outward = { ...fare.outward, legs: [] };
+  }
+  await payForHelp();
+  expect(await book()).toBe('booked');
+  expect(getBooked()).toEqual([[there, back]]);
+
+  await askForHelp();
+  keepWish(new Order({ id: '1', trips: [] }));
+  expect(await book()).toBe('none');
 });
 
 test.each([

@@ -2,10 +2,11 @@ import {
   PASSENGER_ASSIST_BOOKING_ERROR,
   PASSENGER_ASSIST_BOOKING_RETRIES,
 } from '@/config/assistedTravel';
-import { getOrder } from '@/features/order/requests';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { bookAssistance } from '../booking/bookAssistance';
+import { getAssistedBookings } from '../requests';
 import { type AssistanceWish, forgetWish, getWishes, updateWish } from './assistanceWishes';
 import { findUnbooked } from './findUnbooked';
 
@@ -19,66 +20,51 @@ export type BookingOutcome = 'none' | 'booked' | 'failed' | 'unknown';
 
 /** In milliseconds; tests may change them. */
 export const assistanceTimes = {
-  /** How long it takes until an order shows that help is booked with it. */
-  shownInOrder: 2000,
+  /** Until help whose answer was lost is among the bookings. */
+  shownInList: 2000,
   /** Until the next try, while it is unknown whether help is booked. */
   retry: 30_000,
 };
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What the order does not show as booked. Rejects if it cannot be read. */
-const readUnbooked = async ({ orderId, deviceToken, journeys, sentAt = 0 }: AssistanceWish) => {
-  await wait(Math.max(0, sentAt + assistanceTimes.shownInOrder - Date.now()));
-  const order = await getOrder(orderId, deviceToken);
-  if (!order.id) {
-    throw new Error('The answer holds no order.');
+/** What may be booked already: nothing before the first try. Rejects if that is unknown. */
+const readBookings = async (customerId: number, sentAt?: number) => {
+  if (sentAt === undefined) {
+    return [];
   }
-  return findUnbooked(order, journeys);
+  await wait(Math.max(0, sentAt + assistanceTimes.shownInList - Date.now()));
+  return getAssistedBookings(customerId).catch((failure) =>
+    isRefusedForGood(failure) ? [] : Promise.reject(failure),
+  );
 };
 
+/** Whether the back end has accepted the request, whatever it answers. */
 const send = async (wish: AssistanceWish, journeys: AssistanceWish['journeys']) => {
-  const sentAt = Date.now();
-  await updateWish(wish.orderId, { journeys, sentAt });
-  const { email } = getSession(store.getState());
-  const { orderId, customerId, customA11yProfile, contactPreferences } = wish;
-  const result = await dispatch(
-    bookAssistance({
-      orderId,
-      customerId,
-      email: email ?? '',
-      journeys,
-      customA11yProfile,
-      contactPreferences,
-    }),
-  ).unwrap();
-  const left =
-    result === null || result === PASSENGER_ASSIST_BOOKING_ERROR
-      ? journeys
-      : journeys.filter((_, index) => !result[index]);
-  return { ...wish, journeys: left, sentAt };
+  await updateWish(wish.orderId, { sentAt: Date.now() });
+  const email = getSession(store.getState()).email ?? '';
+  const result = await dispatch(bookAssistance({ ...wish, email, journeys })).unwrap();
+  return result !== null && result !== PASSENGER_ASSIST_BOOKING_ERROR;
 };
 
-const book = async (kept: AssistanceWish): Promise<BookingOutcome> => {
-  const isCustomerHere = () => getSession(store.getState()).customerId === kept.customerId;
-  let wish = kept;
-  for (let tries = 0; wish.journeys.length > 0; tries += 1) {
-    // A lost answer must not lead to a second booking, so the order is always asked first.
-    const unbooked = await readUnbooked(wish);
-    if (!isCustomerHere()) {
+const book = async (wish: AssistanceWish): Promise<BookingOutcome> => {
+  const { orderId, customerId } = wish;
+  let { sentAt } = wish;
+  for (let tries = 0; ; tries += 1) {
+    const journeys = findUnbooked(wish.journeys, await readBookings(customerId, sentAt));
+    if (getSession(store.getState()).customerId !== customerId) {
       return 'unknown';
     }
-    if (unbooked.length === 0) {
-      break;
-    }
-    if (tries > PASSENGER_ASSIST_BOOKING_RETRIES) {
-      await updateWish(wish.orderId, { hasFailed: true });
+    if (journeys.length > 0 && tries > PASSENGER_ASSIST_BOOKING_RETRIES) {
+      await updateWish(orderId, { hasFailed: true });
       return 'failed';
     }
-    wish = await send(wish, unbooked);
+    if (journeys.length === 0 || (await send(wish, journeys))) {
+      await forgetWish(orderId);
+      return 'booked';
+    }
+    sentAt = Date.now();
   }
-  await forgetWish(wish.orderId);
-  return 'booked';
 };
 
 const running = new Map<string, Promise<BookingOutcome>>();

@@ -1,41 +1,22 @@
 import { Journey } from '@/model/journeyPlan/Journey';
-import type { JourneyOrder } from '@/model/order/JourneyOrder';
-import type { Order } from '@/model/order/Order';
-import type { TripOrder } from '@/model/order/TripOrder';
-import { ServiceTime } from '@/model/ServiceTime';
+import type { AssistedTravelRequest } from '../assistanceRecords';
+import { isCancelled } from '../booked/requestStatus';
+import { describeTrain } from '../booking/isBookedAs';
+import { formatDateTime } from '../conversions';
 import type { JourneyRecord, SelectedAssistanceJourney } from './selectedJourneys';
 
-type Train = readonly [uid?: string, departure?: ServiceTime | Date | string];
-
-const describeTrains = (trains: readonly Train[]) =>
-  trains
-    .filter(([uid, departure]) => uid && departure)
-    .map(([uid, departure]) => `${uid} ${new ServiceTime(departure).getTimestamp()}`)
-    .join();
-
-const describePlanned = (journey: JourneyRecord) =>
-  describeTrains(
-    (new Journey(journey).legs ?? []).map(({ origin, serviceDetails }) => [
-      serviceDetails?.trainUid,
-      origin[0]?.time?.scheduledTime,
-    ]),
-  );
-
-const describeOrdered = (journey?: JourneyOrder) =>
-  describeTrains((journey?.legs ?? []).map(({ tuid, departure }) => [tuid, departure]));
-
-const getTicketed = (trip: TripOrder) => {
-  const [outward, inward] = [trip.getOutwardFare(), trip.getInwardFare()];
-  return {
-    outward: { fare: outward, journey: outward?.outwardJourney },
-    inward: { fare: inward, journey: inward?.returnJourney ?? inward?.outwardJourney },
-  };
-};
-
-type Ticketed = ReturnType<typeof getTicketed>['outward'];
-
-const isOn = ({ journey }: Ticketed, planned: JourneyRecord | null) =>
-  !planned || describeOrdered(journey) === describePlanned(planned);
+const describePlanned = (planned: JourneyRecord) =>
+  (new Journey(planned).legs ?? []).flatMap(({ origin, serviceDetails }) => {
+    const departure = origin[0]?.time?.scheduledTime;
+    return departure
+      ? describeTrain({
+          trainUid: serviceDetails?.trainUid,
+          departureDate: formatDateTime(departure, 'dd/MM/yyyy'),
+          departureHour: formatDateTime(departure, 'HH'),
+          departureMinutes: formatDateTime(departure, 'mm'),
+        })
+      : [];
+  });
 
 /** A train that has left needs no help any more. */
 export const isStillAhead = (planned: JourneyRecord | null) => {
@@ -43,36 +24,27 @@ export const isStillAhead = (planned: JourneyRecord | null) => {
   return Boolean(planned) && (!departure || departure.getTimestamp() > Date.now());
 };
 
-const pickUnbooked = ({ fare }: Ticketed, planned: JourneyRecord | null) =>
-  !fare?.hasAssistedTravel() && isStillAhead(planned) ? planned : null;
-
-/**
- * The wanted help that is not booked according to the order, with the ids that the order has now: these
- * change when seats are requested. Trips that the customer has removed since need none.
- */
+/** The wanted help that is still of use, and not among the customer's bookings. */
 export const findUnbooked = (
-  order: Order,
   wanted: readonly SelectedAssistanceJourney[],
+  bookings: readonly AssistedTravelRequest[],
 ): SelectedAssistanceJourney[] => {
-  const trips = [...order.trips];
-  return wanted.flatMap((entry) => {
-    const { outboundJourney, returnJourney } = entry;
-    const index = trips.findIndex((trip) => {
-      const { outward, inward } = getTicketed(trip);
-      return isOn(outward, outboundJourney) && isOn(inward, returnJourney);
-    });
-    const [trip] = index < 0 ? [] : trips.splice(index, 1);
-    if (!trip) {
-      return [];
-    }
-    const { outward, inward } = getTicketed(trip);
-    const unbooked = {
-      serviceId: trip.id,
-      outwardFareId: outward.fare?.fareId,
-      returnFareId: inward.fare?.fareId,
-      outboundJourney: pickUnbooked(outward, outboundJourney),
-      returnJourney: pickUnbooked(inward, returnJourney),
-    };
-    return unbooked.outboundJourney || unbooked.returnJourney ? [unbooked] : [];
-  });
+  const booked = bookings
+    .filter((booking) => !isCancelled(booking))
+    .flatMap(({ journeyDetails: { outwardJourney, returnJourney } }) =>
+      [...outwardJourney, ...(returnJourney ?? [])].map(describeTrain),
+    );
+  const isBooked = (planned: JourneyRecord) => {
+    const trains = describePlanned(planned);
+    return trains.length > 0 && trains.every((train) => booked.includes(train));
+  };
+  const pick = (planned: JourneyRecord | null) =>
+    planned && isStillAhead(planned) && !isBooked(planned) ? planned : null;
+  return wanted
+    .map((entry) => ({
+      ...entry,
+      outboundJourney: pick(entry.outboundJourney),
+      returnJourney: pick(entry.returnJourney),
+    }))
+    .filter(({ outboundJourney, returnJourney }) => outboundJourney || returnJourney);
 };

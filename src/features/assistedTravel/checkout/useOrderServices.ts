@@ -1,11 +1,16 @@
+import type { BasketServices } from '@/features/order/basketSlice';
 import { useOrder } from '@/features/order/useOrder';
+import { isSameId } from '@/model/build';
+import type { TripOrder } from '@/model/order/TripOrder';
 import type { AssistanceOrderService } from './selectedJourneys';
 
-/** What was chosen for the trips of the open order, in the order in which it was added. */
-export const useOrderServices = (): readonly AssistanceOrderService[] => {
-  const { services, trips } = useOrder();
-  return Object.entries(services).flatMap(([id, service]) => {
-    const trip = trips.find((one) => one.id === id);
+/** What was chosen for the trips that are still in the order, in the order in which it was added. */
+export const getOrderServices = (
+  services: BasketServices,
+  trips: readonly TripOrder[],
+): AssistanceOrderService[] =>
+  Object.entries(services).flatMap(([id, service]) => {
+    const trip = trips.find((one) => isSameId(one.id, id));
     return trip
       ? {
           ...service,
@@ -15,4 +20,8 @@ export const useOrderServices = (): readonly AssistanceOrderService[] => {
         }
       : [];
   });
+
+export const useOrderServices = () => {
+  const { services, trips } = useOrder();
+  return getOrderServices(services, trips);
 };

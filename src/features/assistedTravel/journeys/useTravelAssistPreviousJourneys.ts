@@ -35,7 +35,7 @@ export const useTravelAssistPreviousJourneys = ({
       : null,
     ([, id, day]) => getTravelAssistPreviousJourneys(id, day),
   );
-  const all = Array.isArray(data) ? (data as readonly PreviousAssistedJourney[]) : [];
+  const all = data ?? [];
   const previousJourneys = outwardJourney
     ? all.filter((journey) => isWayBack(journey, outwardJourney, selectedDay))
     : all;

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { Routes } from '@/config/routes';
@@ -27,6 +28,7 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
   const dispatch = useDispatch();
   const { text } = useTheme().semantic;
   const showFailure = useChangeFailure('assistedTravel.unknownChange');
+  const signInAgain = useSignInAgain();
   const { customerId } = useSession();
   const { profile } = useAccessibilityProfile();
   const { removeAccessibilityProfile } = useDeleteA11yProfile();
@@ -45,7 +47,7 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
           navigation.popTo(Routes.ASSISTED_TRAVEL);
         }
       },
-      onFailed: showFailure,
+      onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
     },
   );
 

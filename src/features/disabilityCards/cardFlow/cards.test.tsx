@@ -109,6 +109,13 @@ const reachConfirmation = async () => {
   await screen.findByText('Check all your details are correct');
 };
 
+test('an application is accepted by any answer', async () => {
+  await reachConfirmation();
+  backend.faults.add({ path, status: 204 });
+  await press('Submit');
+  await waitForScreen(Routes.SUNFLOWER_CARD_RESULT);
+});
+
 const noNetwork = 'There was an error with the network';
 
 test.each([
@@ -130,7 +137,7 @@ test.each([
   ['that is lost', { loseAnswer: true }, noNetwork],
   ['that comes too late', { delayMs: 1000 }, noNetwork],
   ['that says nothing', { loseAnswer: true, status: 502 }, 'There was an unknown error'],
-  ['of a strange kind', { body: '<html></html>' }, 'There was an unknown error'],
+  ['of a strange kind', { body: '<html></html>' }, noNetwork],
 ])('after an answer %s the customer decides whether to send it twice', async (_, fault, text) => {
   dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 500 } }));
   await reachConfirmation();

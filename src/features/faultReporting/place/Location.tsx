@@ -27,7 +27,7 @@ export const Location = (props: FaultStepProps) => {
   return (
     <FaultFormScreen {...frame} title={formatMessage('faultLocationScreen.screenTitle')}>
       {loading && <LoadingPlaceholder />}
-      {!loading && !locations && (
+      {!loading && !locations?.length && (
         <BannerComponent
           state={BannerState.WARNING}
           title={formatMessage('faultLocationScreen.errorUnknown')}

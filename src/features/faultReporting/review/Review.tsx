@@ -10,6 +10,7 @@ import { FaultFormScreen } from '../FaultFormScreen';
 import type { FaultStepProps, ReportFaultParameters } from '../reportFaultParameters';
 import { useFaultStep } from '../useFaultStep';
 import { ContactCard } from './ContactCard';
+import { getFaultFailureCode } from './faultRequests';
 import { StationCard, TrainCards } from './PlaceCards';
 import { PrivacyNotice } from './PrivacyNotice';
 import { submitFaultReport } from './submitFaultReport';
@@ -27,6 +28,7 @@ export const Review = (props: FaultStepProps) => {
     form: `${Routes.REPORT_FAULT_NAVIGATION} ${navigation.getState().key}`,
     send: () => submitFaultReport(category, report),
     onSent: () => navigation.dispatch(replaceSteps(Routes.REPORT_FAULT_CONFIRMATION)),
+    getFailureCode: getFaultFailureCode,
     hasFiles: files.length > 0,
   });
 

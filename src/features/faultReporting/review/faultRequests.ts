@@ -1,5 +1,7 @@
+import { APIErrorMessage } from '@/config/apiErrors';
 import { FaultCategory } from '@/config/faultReporting';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import type { FaultReportForm } from '../FaultReportForm';
 
 /** The back end takes some fields only if they hold something. */
@@ -48,9 +50,15 @@ export const postFault = async (
   report: FaultReportForm,
 ): Promise<OpenedCase> => {
   const { data } = await apiGateway.post(`/fault-report/${category}`, converters[category](report));
-  const opened: OpenedCase | undefined = data?.result?.webformResult;
+  const opened: OpenedCase | undefined = data.result?.webformResult;
   if (!opened) {
     throw new Error('The answer does not say whether the report was taken');
   }
   return opened;
 };
+
+/** An answer without the case counts as none. */
+export const getFaultFailureCode = (failure: unknown) =>
+  (failure as Partial<GatewayError>).response
+    ? APIErrorMessage.UNKNOWN
+    : APIErrorMessage.NETWORK_FAIL;

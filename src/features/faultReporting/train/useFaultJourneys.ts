@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** A train that fits the customer's journey. */
@@ -20,8 +21,7 @@ export interface FaultJourneyQuery {
 
 const getFaultJourneys = async (params: FaultJourneyQuery) => {
   const { data } = await apiGateway.get('/fault-report/journeys', { params });
-  const journeys: readonly FaultJourney[] = data?.journeys ?? [];
-  return journeys;
+  return fields.records<FaultJourney>(data.journeys);
 };
 
 /** The trains for a journey; nothing is read without one. */
