@@ -44,7 +44,7 @@ const regularJourney = z.strictObject({
   daysOfWeek: z.array(z.string().regex(/^[a-z]+day$/)).min(1),
   destination: stationCode,
   destinationCRS: crs,
-  journeyId: z.number().nullable(),
+  journeyId: z.union([z.number(), z.string()]).nullable(),
   journeyType: z.enum(['weekday', 'saturday', 'sunday']),
   origin: stationCode,
   originCRS: crs,

@@ -1,6 +1,7 @@
 import { Config } from '@/config/Config';
 import { DRClaimSortBy, DRClaimStatus, DRClaimType, type JourneyDRDay } from '@/config/delayRepay';
 import { Timeouts } from '@/config/timeouts';
+import { fields, toId } from '@/model/build';
 import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
@@ -30,18 +31,34 @@ export interface DRCustomerTicket {
   readonly flexiActivationDates?: readonly string[];
 }
 
+const toTickets = (tickets: unknown) =>
+  fields.records<DRCustomerTicket>(tickets).map((ticket) => ({
+    ...ticket,
+    flexiActivationDates: fields.strings(ticket.flexiActivationDates),
+  }));
+
 export const getCustomerTickets = async (customerId: CustomerId) => {
   const { data } = await apiGateway.get(
     `/delay-repay/fast-track/customer/${toPathSegment(customerId)}/tickets`,
     { baseURL: Config.delayRepayAPI, timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT },
   );
-  return data.results as readonly DRCustomerTicket[] | undefined;
+  return toTickets(data.results);
 };
 
 export interface DRClaimsPage {
   readonly result: readonly DelayRepayClaim[];
   readonly pagination: { readonly page: number; readonly moreResultsAvailable: boolean };
 }
+
+/** An automatic claim goes back as it is here, once the customer has changed it. */
+const toClaim = ({ id, journey, customer, ...claim }: DelayRepayClaim): DelayRepayClaim => ({
+  ...claim,
+  id: toId(id),
+  ...(journey && {
+    journey: { ...journey, changeStation: fields.strings(journey.changeStation) },
+  }),
+  ...(customer && { customer: { ...customer, quavId: Number(customer.quavId ?? 0) } }),
+});
 
 type Parameters = readonly (readonly [name: string, value: string | number])[];
 
@@ -59,7 +76,10 @@ const getClaims = async (customerId: CustomerId, parameters: Parameters) => {
   const { data } = await apiGateway.get(`/delay-repay/claims/customer?${query}`, {
     baseURL: Config.delayRepayAPI,
   });
-  return data;
+  return {
+    result: fields.records<DelayRepayClaim>(data.result).map(toClaim),
+    pagination: data.pagination,
+  };
 };
 
 const sorting: Readonly<Record<DRClaimSortBy, Parameters>> = {
@@ -96,19 +116,27 @@ const withAutomatic = (statuses: readonly DRClaimStatus[]) =>
   statuses.includes(DRClaimStatus.REJECTEd) ? [...statuses, 'auto-rejected'] : statuses;
 
 /** One page of the claims that were already sent or made; an empty list of types asks for all. */
-export const getPreviousClaims = (
+export const getPreviousClaims = async (
   customerId: CustomerId,
   claimTypes: readonly DRClaimType[] = bothTypes,
   statuses?: readonly DRClaimStatus[],
   sortBy: DRClaimSortBy = DRClaimSortBy.NEWEST,
   page?: number,
-): Promise<DRClaimsPage> =>
-  getClaims(customerId, [
+): Promise<DRClaimsPage> => {
+  const { result, pagination } = await getClaims(customerId, [
     ...list('status', ['new', ...(statuses ? withAutomatic(statuses) : everyStatus)]),
     ...list('claimType', claimTypes),
     ...(page === undefined ? [] : ([['page', page]] as const)),
     ...sorting[sortBy],
   ]);
+  return {
+    result,
+    pagination: {
+      page: pagination?.page ?? page ?? 1,
+      moreResultsAvailable: result.length > 0 && pagination?.moreResultsAvailable !== false,
+    },
+  };
+};
 
 export const getLatestPreviousClaim = async (
   customerId: CustomerId,
@@ -121,7 +149,7 @@ export const getLatestPreviousClaim = async (
     ['offset', 0],
     ...sorting[DRClaimSortBy.NEWEST],
   ]);
-  return (result?.[0] ?? null) as DelayRepayClaim | null;
+  return result[0] ?? null;
 };
 
 /** A journey that the customer has claimed for before. */
@@ -138,7 +166,9 @@ export const getCustomerPreviousClaimsJourneys = async (customerId: CustomerId) 
     `/delay-repay/fast-track/customer/${toPathSegment(customerId)}/journeys`,
     { baseURL: Config.delayRepayAPI },
   );
-  return data as readonly DRPreviousClaimJourney[];
+  return fields
+    .records<DRPreviousClaimJourney>(data)
+    .filter(({ travel }) => fields.records(travel?.legs).length > 0);
 };
 
 /** The paper seasons that were bought with a photocard, for whoever knows its holder's postcode. */
@@ -147,7 +177,7 @@ export const getCustomerPaperSeasonTickets = async (photocardNumber: string, pos
     `/delay-repay/fast-track/photocard/${toPathSegment(photocardNumber)}/tickets?postcode=${encodeURIComponent(postcode)}`,
     { baseURL: Config.delayRepayAPI, timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT },
   );
-  return data as readonly DRCustomerTicket[];
+  return toTickets(data);
 };
 
 /** Brings the season tickets that were bought with a photocard into the account. */

@@ -8,7 +8,7 @@ import {
   noOrder,
   type OrderDRCDetails,
 } from './railcardOrder';
-import type { CustomerDRC, DRCToBuy } from './railcardRecords';
+import { type CustomerDRC, type DRCToBuy, toRailcards } from './railcardRecords';
 
 export interface DigitalRailcardsState {
   readonly orderDRCDetails: OrderDRCDetails;
@@ -100,8 +100,7 @@ export const digitalRailcardsSlice = createSlice({
       state,
       { payload }: PayloadAction<{ customerDRCs?: readonly CustomerDRC[] | null }>,
     ) => {
-      const { customerDRCs } = payload;
-      state.customerDRCs = Array.isArray(customerDRCs) ? customerDRCs : [];
+      state.customerDRCs = castDraft(payload.customerDRCs ?? []);
     },
     setRailcardId: (
       state,
@@ -150,10 +149,10 @@ export const setCustomerDRCs = (customerDRCs?: readonly CustomerDRC[] | null) =>
 
 export const getDRC = (state: RootState) => state.digitalRailcards;
 
-/** Returns the same object until the railcards change. */
+/** Returns the same object until the railcards change, which an earlier version of the app may have saved. */
 export const getCustomerDRCs = createSelector(
   [(state: RootState) => state.digitalRailcards.customerDRCs],
   (customerDRCs): Pick<DigitalRailcardsState, 'customerDRCs'> => ({
-    customerDRCs: Array.isArray(customerDRCs) ? customerDRCs : [],
+    customerDRCs: toRailcards(customerDRCs),
   }),
 );

@@ -1,4 +1,5 @@
 import type { DRC_EXPIRATION_LENGTH, DRC_STATE, DRC_TYPE } from '@/config/digitalRailcards';
+import { fields, isSameId, toId } from '@/model/build';
 import type { DeviceInfo } from '@/services/useDeviceInfo';
 
 /** A railcard on sale. Prices are in pence. */
@@ -63,8 +64,16 @@ export interface CustomerDRC {
   readonly titleFontColor?: string;
 }
 
+export const toRailcardId = (id: unknown) => Number(toId(id));
+
+/** The railcards of an answer, or of what the phone has kept of one. */
+export const toRailcards = (records: unknown): readonly CustomerDRC[] =>
+  fields
+    .records<CustomerDRC>(records)
+    .map((railcard) => ({ ...railcard, id: toRailcardId(railcard.id) }));
+
 export const isOwnedBy = (railcard: Pick<CustomerDRC, 'customerId'>, customerId: string | number) =>
-  `${railcard.customerId}` === `${customerId}`;
+  isSameId(railcard.customerId, customerId);
 
 /** A railcard can be shown on two devices at most. */
 export const isOnDevice = (

@@ -7,7 +7,7 @@ import { removeRailcardPhotos } from '@/services/session/railcardPhotos';
 import { createQueue } from '@/services/tasks/createQueue';
 import { captureMessage } from '@/services/telemetry/crashReporting';
 import { getDeviceInfo } from '@/services/useDeviceInfo';
-import { type CustomerDRC, isOnDevice, isOwnedBy } from './railcardRecords';
+import { type CustomerDRC, isOnDevice, isOwnedBy, toRailcards } from './railcardRecords';
 
 /** The address that each stored photo came from, so that it comes only once in a run. */
 const addresses = new Map<string, string>();
@@ -21,10 +21,19 @@ export const toDataUrl = (picture: Blob) =>
     reader.readAsDataURL(picture);
   });
 
+/** How pictures begin, in Base64: file stores often name no type, and an error page may come in a photo's place. */
+const pictureTypes = [
+  ['image/jpeg', /^\/9j\//],
+  ['image/png', /^iVBORw0KGgo/],
+  ['image/webp', /^UklGR.{6}XRUJQ/],
+  ['image/gif', /^R0lGOD/],
+  ['image/heic', /^AAAA.GZ0eXBoZWlj/],
+] as const;
+
 /** A photo that does not come is shown from its address later. */
 export const fetchPhoto = async (address: string, customerToken: string, brand: string) => {
   try {
-    const { data, headers } = await httpClient.get<Blob>(address, {
+    const { data } = await httpClient.get<Blob>(address, {
       responseType: 'blob',
       headers: {
         'x-customer-token': customerToken,
@@ -32,11 +41,9 @@ export const fetchPhoto = async (address: string, customerToken: string, brand: 
         'x-brand-id': brand,
       },
     });
-    // Android does not tell the type with the picture itself.
-    const [type = ''] = `${headers['content-type']}`.split(';');
-    return type.startsWith('image/')
-      ? (await toDataUrl(data)).replace(/^data:[^;,]*/, `data:${type}`)
-      : undefined;
+    const [, bytes = ''] = (await toDataUrl(data)).split(',');
+    const [type] = pictureTypes.find(([, beginning]) => beginning.test(bytes)) ?? [];
+    return type && `data:${type};base64,${bytes}`;
   } catch {
     return undefined;
   }
@@ -72,12 +79,8 @@ const storePhotos = async (railcards: readonly CustomerDRC[]) => {
   }
 };
 
-const readStored = async (): Promise<readonly CustomerDRC[]> => {
-  const stored: unknown = JSON.parse(
-    (await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR)) || '[]',
-  );
-  return Array.isArray(stored) ? stored : [];
-};
+const readStored = async () =>
+  toRailcards(JSON.parse((await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR)) || '[]'));
 
 /**
  * Keeps the railcards that this phone holds, so that they can be shown without a connection. Their

@@ -1,7 +1,8 @@
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type { DeviceInfo } from '@/services/useDeviceInfo';
-import type { CustomerDRC, DRCToBuy } from './railcardRecords';
+import { type CustomerDRC, type DRCToBuy, toRailcards } from './railcardRecords';
 
 type Id = number | string;
 
@@ -11,7 +12,10 @@ export const getRailcardPath = (customerId: Id, railcardId: Id) =>
 /** The railcards on sale. */
 export const getDigitalRailcards = async (): Promise<readonly DRCToBuy[]> => {
   const { data } = await apiGateway.get('/digital-railcards/');
-  return data;
+  return fields.records<DRCToBuy>(data).map((railcard) => ({
+    ...railcard,
+    uniqueSellingPoints: fields.strings(railcard.uniqueSellingPoints),
+  }));
 };
 
 /** Every railcard of the customer, whatever its state. */
@@ -19,7 +23,7 @@ export const getCustomerDRC = async (customerId: Id): Promise<readonly CustomerD
   const { data } = await apiGateway.get(
     `/digital-railcards/${toPathSegment(customerId)}/railcards`,
   );
-  return data;
+  return toRailcards(data);
 };
 
 /** Puts a device into one of the railcard's two places, from which it drives out any other. */

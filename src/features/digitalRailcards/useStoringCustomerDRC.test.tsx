@@ -8,6 +8,7 @@ import { secureStore } from '@/platform/storage/secureStore';
 import { logout } from '@/services/session/logout';
 import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
+import { readyPhoto } from '../../../backend/world/holderPhotos';
 import { setCustomerDRCs } from './digitalRailcardsSlice';
 import { useStoringCustomerDRC } from './useStoringCustomerDRC';
 
@@ -30,6 +31,9 @@ const putHere = async () => {
 test('railcards on this phone are there without a connection, and gone after the sign-out', async () => {
   await signIn('railcards@passenger.example');
   await putHere();
+  // As file stores often send it.
+  const secondary = { ...readyPhoto, type: 'application/octet-stream' };
+  Object.assign(backend.world.digitalRailcards.photosOf(HERE), { secondary });
   await showElement(<Railcards />);
   await waitFor(() => expect(getHeld()).toHaveLength(7));
   await waitFor(async () =>

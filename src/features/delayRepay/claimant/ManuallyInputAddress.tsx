@@ -1,5 +1,6 @@
 import { getAddressLines } from '@/components/forms/person/addressDraft';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import { isSameAddress, setupAddress } from '@/features/account/addresses/setupAddress';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -43,10 +44,12 @@ type ManuallyInputAddressProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_CLAI
 export const ManuallyInputAddress = ({ navigation }: ManuallyInputAddressProps) => {
   const formatMessage = useFormatMessage();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const { run: save, isRunning } = useTask(keepAddress, {
     isStep: true,
     onDone: () => navigation.navigate(Routes.DELAY_REPAY_CLAIM_DATE_SELECTION),
-    onFailed: (failure) => showFailure((failure as VandroError).message),
+    onFailed: async (failure) =>
+      (await signInAgain()) || showFailure((failure as VandroError).message),
   });
   const { form, submit } = useTypedAddress(save);
 

@@ -26,6 +26,12 @@ export const getClaimant = (state: RootState): DRClaimCustomer => {
     : getSignedInClaimant(state);
 };
 
+/** Whether a customer claims, whose sign-in may have expired: without one only a guest's claims are taken. */
+export const isCustomersClaim = (state: RootState) => {
+  const { customer, id } = getDelayRepayDetailsItem(state);
+  return getCustomerId(state) !== null || Boolean(customer.quavId) || id !== undefined;
+};
+
 type TypedAddress = Pick<ClaimantDetails, 'addressLine1' | 'addressLine2' | 'town' | 'postCode'>;
 
 export const toClaimAddress = (typed: TypedAddress): DRClaimAddress => ({

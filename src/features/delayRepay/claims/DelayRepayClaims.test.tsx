@@ -126,7 +126,8 @@ test('the customer chooses which claims are shown', async () => {
   expect(lists().at(-1)?.query).toMatchObject({ sortBy: 'refundAmount', order: 'desc' });
 });
 
-test('without claims the customer can make one', async () => {
+test('without claims, and without a list of them, the customer can make one', async () => {
+  backend.faults.add({ path: '/delay-repay/claims/customer', body: {} });
   await openClaimsOf('new@passenger.example');
   await screen.findByText('You do not have any Delay Repay Claims');
   await press('Make a claim');

@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import { DRClaimState, DRClaimType } from '@/config/delayRepay';
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import type { DelayRepayClaim } from '../drafts/claimDraft';
 import { getPreviousClaims } from '../requests';
@@ -22,7 +23,7 @@ const findClaim = async (
     undefined,
     page,
   );
-  const found = result.find((claim) => `${claim.id}` === `${id}`);
+  const found = result.find((claim) => isSameId(claim.id, id));
   return found || !pagination.moreResultsAvailable
     ? found
     : findClaim(customerId, id, pagination.page + 1);

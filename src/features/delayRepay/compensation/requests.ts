@@ -1,3 +1,4 @@
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** Rejects unless the bank knows the account. */
@@ -15,5 +16,5 @@ export interface DelayRepayCharity {
 
 export const getCharity = async () => {
   const { data } = await apiGateway.get('/delay-repay/charity');
-  return data as readonly DelayRepayCharity[];
+  return fields.records<DelayRepayCharity>(data);
 };

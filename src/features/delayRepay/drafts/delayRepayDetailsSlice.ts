@@ -236,7 +236,7 @@ export const setCustomerTickets =
     dispatch(setCustomerTicketsLoadingAction({ isLoading: true }));
     const customerTickets = await getCustomerTickets(customerId).catch(() => []);
     if (`${getOwnerId(getState())}` === `${customerId}`) {
-      dispatch(setCustomerTicketsAction({ customerTickets: customerTickets ?? [] }));
+      dispatch(setCustomerTicketsAction({ customerTickets }));
     }
   };
 

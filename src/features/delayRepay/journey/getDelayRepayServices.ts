@@ -1,4 +1,5 @@
 import { Config } from '@/config/Config';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { DRJourneyLeg } from '../drafts/claimDraft';
 
@@ -21,5 +22,5 @@ export const getDelayRepayServices = async (
     baseURL: Config.delayRepayAPI,
     params: { originCRS, destinationCRS, departure },
   });
-  return data as readonly DRService[];
+  return fields.records<DRService>(data);
 };

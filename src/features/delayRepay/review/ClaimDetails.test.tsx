@@ -178,13 +178,24 @@ test('a list that could not be read before still tells that the claims count', a
 });
 
 test('a customer whose sign-in has expired signs in before anything is sent', async () => {
-  await signInClaimant();
+  const { countNew } = await signInClaimant();
   fillDraft('2026-07-01');
   await openReview();
   backend.world.tokens.expireSignIns();
-  await press(SUBMIT);
-  await waitForScreen(Routes.LOGIN);
+  // The first press finds it out, the next one knows.
+  for (const _ of ['sent', 'held back']) {
+    await press(SUBMIT);
+    await findAlert('Please log in again');
+    expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
+    await press('Log in');
+    await waitForScreen(Routes.LOGIN);
+    await goBack();
+  }
   expect(posts()).toHaveLength(0);
+  await signIn('claims@passenger.example');
+  await press(SUBMIT);
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_SUCCESS);
+  expect(countNew()).toBe(1);
 });
 
 test('nothing is claimed without its photo, and the next try sends only what is missing', async () => {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { Config } from '@/config/Config';
@@ -11,6 +12,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { navigate } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
+import { isCustomersClaim } from '../claimant/claimant';
 import {
   cancelEdit,
   getDelayRepayDetailsClaimsArr,
@@ -24,7 +26,6 @@ import { Captcha } from './Captcha';
 import { ClaimList } from './ClaimList';
 import { findMissingStep } from './missingStep';
 import { SubmittingCover } from './SubmittingCover';
-import { isClaimantSignedOut, signInAgain } from './signInAgain';
 import { useChangeClaim } from './useChangeClaim';
 import { useSubmission } from './useSubmission';
 
@@ -42,6 +43,7 @@ export const ClaimDetails = () => {
   const isEdit = useSelector((state) => getDelayRepayDetailsItem(state).id !== undefined);
   const { submit, isSubmitting, isUnsure, unsureText } = useSubmission();
   const { change, openingStep } = useChangeClaim();
+  const signInAgain = useSignInAgain();
   const [isCaptchaOpen, setIsCaptchaOpen] = useState(false);
 
   // Every way back to the review ends a change that was not finished.
@@ -51,11 +53,12 @@ export const ClaimDetails = () => {
     }, []),
   );
 
-  const onSubmitPress = () => {
+  const onSubmitPress = async () => {
+    if (isCustomersClaim(store.getState()) && (await signInAgain())) {
+      return;
+    }
     const missing = getMissingStep();
-    if (isClaimantSignedOut()) {
-      signInAgain();
-    } else if (missing) {
+    if (missing) {
       dispatch(setEditItemNum(missing.index));
       change(missing.step);
     } else if (isEdit || Config.environmentType !== 'PROD') {

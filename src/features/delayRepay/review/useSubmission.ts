@@ -1,15 +1,16 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
+import { isCustomersClaim } from '../claimant/claimant';
 import type { DelayRepayDetailsItem } from '../drafts/claimDraft';
 import {
   getDelayRepayDetailsClaimsArr,
@@ -19,7 +20,6 @@ import {
 } from '../drafts/delayRepayDetailsSlice';
 import type { ClaimParameters } from '../wizard/claimParameters';
 import { UnknownClaimOutcome } from './sendClaims';
-import { isClaimantSignedOut, signInAgain } from './signInAgain';
 import { createSubmission, PhotoNotSent } from './submitDrafts';
 import { useDescribeClaim } from './useDescribeClaim';
 
@@ -33,13 +33,14 @@ export const useSubmission = () => {
   const formatMessage = useFormatMessage();
   const describeClaim = useDescribeClaim();
   const navigation = useNavigation<NativeStackNavigationProp<ClaimParameters>>();
-  const { isAuthenticated } = useSession();
+  const signInAgain = useSignInAgain();
   const [sendDrafts] = useState(createSubmission);
   const drafts = useSelector(getDelayRepayDetailsClaimsArr);
   const isAutomatic = useSelector((state) => getDelayRepayDetailsItem(state).id !== undefined);
   const [held, setHeld] = useState<readonly DelayRepayDetailsItem[]>();
+  const isCustomers = useSelector(isCustomersClaim);
   const unsureText = formatMessage(
-    isAuthenticated ? 'drClaim.claimDetails.unsure' : 'drClaim.claimDetails.unsure.guest',
+    isCustomers ? 'drClaim.claimDetails.unsure' : 'drClaim.claimDetails.unsure.guest',
   );
 
   const explain = (failure: unknown) => {
@@ -63,15 +64,13 @@ export const useSubmission = () => {
         dispatch(resetDelayRepayDetails());
         navigation.reset({ index: 0, routes: [{ name: Routes.DELAY_REPAY_CLAIM_SUCCESS }] });
       },
-      onFailed: (failure) => {
+      onFailed: async (failure) => {
         if (!(failure instanceof UnknownClaimOutcome)) {
           setHeld(undefined);
-          if (isClaimantSignedOut()) {
-            signInAgain();
-            return;
-          }
         }
-        showSystemAlert(formatMessage('api.error.title'), explain(failure));
+        if (!isCustomers || !(await signInAgain())) {
+          showSystemAlert(formatMessage('api.error.title'), explain(failure));
+        }
       },
     },
   );

@@ -16,10 +16,7 @@ const keepTicket = async ({ ticket, filesAttached = [] }: Evidence) => {
   dispatch(setDelayRepayDetails({ ticket, filesAttached }));
   const customerId = getCustomerId(store.getState());
   // Without an answer the customer enters the journey by hand.
-  const journeys = customerId
-    ? await getCustomerPreviousClaimsJourneys(customerId).catch(() => [])
-    : [];
-  return Array.isArray(journeys) ? journeys : [];
+  return customerId ? getCustomerPreviousClaimsJourneys(customerId).catch(() => []) : [];
 };
 
 /**

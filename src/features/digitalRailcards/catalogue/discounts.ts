@@ -1,5 +1,6 @@
 import { DRC_DISCOUNT_MAX_LENGTH } from '@/config/digitalRailcards';
 import { CHANNEL_NAME } from '@/config/orders';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import type { DRCToBuy } from '../railcardRecords';
@@ -23,7 +24,7 @@ const readEntries = async (code: string): Promise<readonly DiscountEntry[]> => {
   const path = `/digital-railcards/discount/${encodeURIComponent(code)}/channel/${CHANNEL_NAME}`;
   try {
     const { data } = await apiGateway.get(path);
-    return Array.isArray(data) ? data : [];
+    return fields.records(data);
   } catch (failure) {
     if (isRefusedForGood(failure)) {
       return [];

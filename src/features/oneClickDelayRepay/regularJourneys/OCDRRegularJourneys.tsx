@@ -9,6 +9,7 @@ import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
 import { SignInPrompt } from '@/features/account/SignInPrompt';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { useSession } from '@/services/session/useSession';
 import { JourneyCard } from './JourneyCard';
@@ -25,7 +26,7 @@ type JourneyId = OCDRFavoriteJourney['journeyId'];
 const removeJourney = (customerId: number, journeyId: JourneyId) =>
   confirmChange(() => deleteOCDRFavoriteJourney(customerId, journeyId), {
     read: () => getOCDRFavoriteJourneys(customerId),
-    isDone: ({ journeys }) => journeys.every((journey) => journey.journeyId !== journeyId),
+    isDone: ({ journeys }) => !journeys.some((journey) => isSameId(journey.journeyId, journeyId)),
     doubtsRefusal: true,
     key: ['deleteRegularJourney', customerId, journeyId],
   });

@@ -1,4 +1,5 @@
 import type { DayOfWeekType, DaysOfWeek } from '@/config/dates';
+import { fields, toId } from '@/model/build';
 import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
@@ -30,6 +31,9 @@ const getPath = (customerId: Id, ...rest: readonly Id[]) =>
     ...rest.map(toPathSegment),
   ].join('/');
 
+const withCode = (station: StationRecord): StationRecord =>
+  station.nlc === undefined ? station : { ...station, nlc: toId(station.nlc) };
+
 export const getOCDRFavoriteJourneys = async (
   customerId?: Id | null,
 ): Promise<OCDRFavoriteJourneyList> => {
@@ -37,7 +41,16 @@ export const getOCDRFavoriteJourneys = async (
     return { journeys: [], remainingJourneys: 0 };
   }
   const { data } = await apiGateway.get(getPath(customerId, 'journeys'));
-  return data;
+  return {
+    ...data,
+    journeys: fields.records<OCDRFavoriteJourney>(data.journeys).map((journey) => ({
+      ...journey,
+      origin: withCode(journey.origin),
+      destination: withCode(journey.destination),
+      daysOfWeek: fields.strings(journey.daysOfWeek) as OCDRFavoriteJourney['daysOfWeek'],
+      serviceTimes: fields.strings(journey.serviceTimes),
+    })),
+  };
 };
 
 export const deleteOCDRFavoriteJourney = async (customerId: Id, journeyId: Id) => {

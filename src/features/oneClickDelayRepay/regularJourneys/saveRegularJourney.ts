@@ -1,3 +1,4 @@
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { proveNewRecord } from '@/services/gateway/newRecord';
 import type { RegularJourneyBody } from './regularJourneyBody';
@@ -52,7 +53,8 @@ export const saveRegularJourney = async (customerId: number, body: RegularJourne
     read: () => read(customerId),
     isDone: (journeys) =>
       journeys.some(
-        (saved) => saved.journeyId === journeyId && describeSaved(saved) === describeBody(body),
+        (saved) =>
+          isSameId(saved.journeyId, journeyId) && describeSaved(saved) === describeBody(body),
       ),
     key: ['regularJourney', customerId, body],
   });

@@ -3,7 +3,7 @@ import { openApp } from '@/app/testing/openApp';
 import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
@@ -43,6 +43,8 @@ const isOptedIn = () => store.getState().session.autoDrOptedIn;
 
 test('a sign-up stores all answers and ends on the home page, above the menu', async () => {
   const { id } = await signUp();
+  // As some back ends answer while there is no address.
+  backend.faults.add({ method: 'GET', path: /addresses$/, status: 404, times: 1 });
   await press(/^Next/);
   await screen.findByText('You are opted in to One Click Delay Repay');
   expect(backend.world.customers.byId(id)).toMatchObject({
@@ -112,6 +114,28 @@ test('a sign-up goes on when its customer signs in again, and is closed for anot
   await signIn('claims@passenger.example');
   await waitForScreen(Routes.MENU_MAIN);
   expect(screen.queryByDisplayValue(email)).toBeNull();
+});
+
+test('whoever has to sign in again at the last step finds the form as it was', async () => {
+  const { email } = await signUp();
+  for (const isSignedUp of [false, true]) {
+    backend.world.tokens.expireSignIns();
+    await press(isSignedUp ? 'Confirm' : /^Next/);
+    await findAlert('Please log in again');
+    expect(screen.getAllByRole('alertdialog')).toHaveLength(1);
+    await press('Log in');
+    await waitForScreen(Routes.LOGIN);
+    await goBack();
+    await signIn(email);
+    await press(isSignedUp ? 'Confirm' : /^Next/);
+    await screen.findByText('You are opted in to One Click Delay Repay');
+    if (!isSignedUp) {
+      await press(/^Repayment settings/);
+      await press(/^PayPal/, 'radio');
+      await fillIn(/enter your PayPal/, email);
+    }
+  }
+  await screen.findByRole('button', { name: /new@passenger\.example, tap/ });
 });
 
 test('claims are paid to the account that was typed last, even if an earlier change is slow', async () => {

@@ -25,9 +25,9 @@ export const subscribe = async (customerId: number, option: OCDRSetupNotificatio
   await inTurn(() =>
     confirmChange(() => putOCDRSubscribe(customerId, email, app), {
       read: () => getProfile(customerId),
-      isDone: ({ autoDrOptedIn = false, preferences = {} }) =>
+      isDone: ({ autoDrOptedIn = false, preferences }) =>
         autoDrOptedIn &&
-        preferences.autoDelayRepayEmail === email &&
+        preferences?.autoDelayRepayEmail === email &&
         preferences.autoDelayRepayApp === app,
       key: ['oneClick', customerId, option],
     }),

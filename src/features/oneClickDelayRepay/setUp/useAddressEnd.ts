@@ -1,4 +1,5 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { getOwnerId } from '@/services/session/sessionSlice';
@@ -19,6 +20,7 @@ interface AddressStep {
 /** The address is the last answer: it ends the sign-up, or is stored by itself. */
 export const useAddressEnd = ({ isEdit = false, ocdrSetupForm }: AddressStep) => {
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const readAgain = useReadAgain();
   const { customerId } = useSession();
   const getOwner = () => getOwnerId(store.getState());
@@ -35,7 +37,7 @@ export const useAddressEnd = ({ isEdit = false, ocdrSetupForm }: AddressStep) =>
       return true;
     } catch {
       // Whoever has left the form meanwhile may have seen "You are opted in" behind it.
-      if (getOwner() === owner) {
+      if (getOwner() === owner && !(await signInAgain())) {
         showFailure(APIErrorMessage.OCDR_SETUP);
       }
       return false;

@@ -1,4 +1,5 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
@@ -13,6 +14,7 @@ export const useStoredSetting = <Setting>(
 ) => {
   const { customerId } = useSession();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const readAgain = useReadAgain();
   const leave = () => {
     dispatch(updateCustomerInfo()).catch(() => {});
@@ -21,7 +23,10 @@ export const useStoredSetting = <Setting>(
   return useTask((setting: Setting) => store(setting, customerId).finally(readAgain), {
     isStep: true,
     onDone: leave,
-    onFailed: (failure) => {
+    onFailed: async (failure) => {
+      if (await signInAgain()) {
+        return;
+      }
       showFailure((failure as VandroError).message);
       leave();
     },
