@@ -50,7 +50,8 @@ const open = async (browser: Browser, url: string, options: BrowserContextOption
   await context.addInitScript({ content: watch });
   const page = await context.newPage();
   await page.goto(url, { waitUntil: 'commit' });
-  const time = await page.evaluate<number>('window.homeShown');
+  const shown = await page.waitForFunction<number>('window.homeShown');
+  const time = await shown.jsonValue();
   await context.close();
   return time;
 };
@@ -82,12 +83,13 @@ const main = async () => {
   const appTime = getMedian(times.map((time) => time.app));
   console.log(`Empty app ${emptyTime.toFixed()} ms, Home tab ${appTime.toFixed()} ms:`);
   console.log(`${(appTime / emptyTime).toFixed(2)} times as long; it may be 3 times.`);
-
-  await browser.close();
-  await Promise.all([app.close(), empty.close(), backend.close()]);
 };
 
-main().catch((error) => {
-  console.error(error);
-  process.exitCode = 1;
-});
+// The servers and the browser would keep the process alive.
+main().then(
+  () => process.exit(),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

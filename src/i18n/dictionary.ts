@@ -1,6 +1,6 @@
 import { AppTenants } from '@/config/tenants';
-import { type IdOfAny, joinTables } from './joinTables';
-import { baseMessages, baseTables } from './messages/base';
+import { joinTables } from './joinTables';
+import { type BaseId, baseMessages, baseTables } from './messages/base';
 import { tables as fennavar } from './tenants/fennavar';
 import { tables as kelvora } from './tenants/kelvora';
 import { tables as orvane } from './tenants/orvane';
@@ -21,11 +21,22 @@ const tenantTables = {
   [AppTenants.PEMBERLO]: () => pemberlo,
 };
 
-/** Every id that has a text for at least one tenant. */
-export type MessageId =
-  | keyof typeof baseMessages
-  | IdOfAny<ReturnType<(typeof tenantTables)[keyof typeof tenantTables]>[number]>;
+/** The ids without a shared text: only some tenants have one. */
+type OwnId =
+  | 'configureHomeScreen.widget.routes.label'
+  | 'homeScreen.sr.welcome'
+  | `addCommonJourneyModal.${'fennavar' | 'Orvane' | 'pemberlo' | 'quindle' | 'velmoor'}Checkbox.${'label' | 'subLabel'}`
+  | `commonJourneyItem.${'fn' | 'ov' | 'pb' | 'vm'}`
+  | `drClaim.drClaim.delayReasonDetails.${'abandonedJourney' | 'other'}.blocked`
+  | `oneClickDR.setup.compensation.option.charity.${'dec' | 'nhs'}.${'title' | 'subtitle'}`
+  | `stepFreeModal.quindle.${'appLink' | 'assistanceInfo' | 'passengerAssistApp' | 'passengerAssistWebsite' | 'phoneNumber' | 'text' | 'textphone' | 'websiteLink'}`;
 
+/** Every id that has a text for at least one tenant. */
+export type MessageId = BaseId | OwnId;
+
+/**
+ * Write a tenant's tables without `...` inside: the compiler would overlook a misspelt id there.
+ */
 export type Dictionary = Readonly<Partial<Record<MessageId, string>>>;
 
 const dictionaries = new Map<string, Dictionary>();

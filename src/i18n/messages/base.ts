@@ -61,6 +61,6 @@ export const baseTables = [
   () => trackMyJourneyMessages,
 ] as const;
 
-type BaseId = IdOfAny<ReturnType<(typeof baseTables)[number]>>;
+export type BaseId = IdOfAny<ReturnType<(typeof baseTables)[number]>>;
 
 export const baseMessages = joinTables(baseTables) as Readonly<Record<BaseId, string>>;

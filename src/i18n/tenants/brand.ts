@@ -1,6 +1,5 @@
-import { baseMessages } from '../messages/base';
-
-type BaseId = keyof typeof baseMessages;
+import type { Dictionary } from '../dictionary';
+import { type BaseId, baseMessages } from '../messages/base';
 
 /**
  * Changes the shared texts of some ids. Each is only read when it is needed, so that a start does
@@ -21,7 +20,7 @@ export const reword = <Id extends BaseId>(
   );
 
 /** Texts that name the brand for every tenant, while the shared ones name none. */
-export const ownBrandMessages = (brand: string) => ({
+export const ownBrandMessages = (brand: string): Dictionary => ({
   'welcomeScreen.sr.title': `Welcome to the ${brand} app`,
   'homeScreen.sr.welcome': `Welcome to the ${brand} app`,
   'homeScreen.widgets.routes.title': `${brand} updates`,
@@ -55,11 +54,10 @@ const idsNamingTheBrand = [
 ] as const;
 
 /** The texts that all tenants but Kelvora change to name their own brand. */
-export const otherBrandTables = (brand: string) =>
-  [
-    {
-      ...ownBrandMessages(brand),
-      'screens.register3.dataInfo': `We will not pass on your personal information to any organisation outside of ${brand}.`,
-    },
-    reword(idsNamingTheBrand, (text) => text.replaceAll('Kelvora', brand)),
-  ] as const;
+export const otherBrandTables = (brand: string): readonly Dictionary[] => [
+  {
+    'screens.register3.dataInfo': `We will not pass on your personal information to any organisation outside of ${brand}.`,
+  },
+  ownBrandMessages(brand),
+  reword(idsNamingTheBrand, (text) => text.replaceAll('Kelvora', brand)),
+];

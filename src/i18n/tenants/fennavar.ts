@@ -1,6 +1,7 @@
+import type { Dictionary } from '../dictionary';
 import { hvlTables } from './hvl';
 
-export const tables = [
+export const tables: readonly Dictionary[] = [
   {
     'drc.presentation.issuedWay': 'FENNAVAR',
     'addCommonJourneyModal.fennavarCheckbox.label': 'Only show Fennavar trains',
@@ -9,4 +10,4 @@ export const tables = [
     'commonJourneyItem.fn': 'Fennavar services only',
   },
   ...hvlTables('Fennavar', 'fennavarOnly'),
-] as const;
+];

@@ -1,8 +1,7 @@
+import type { Dictionary } from '../dictionary';
 import { ownBrandMessages } from './brand';
 
-export const tables = [
-  {
-    ...ownBrandMessages('Kelvora'),
-    'homeScreen.sr.welcome': 'Welcome to the kelvora norvella app',
-  },
-] as const;
+export const tables: readonly Dictionary[] = [
+  { 'homeScreen.sr.welcome': 'Welcome to the kelvora norvella app' },
+  ownBrandMessages('Kelvora'),
+];

@@ -1,6 +1,7 @@
+import type { Dictionary } from '../dictionary';
 import { hvlTables } from './hvl';
 
-export const tables = [
+export const tables: readonly Dictionary[] = [
   {
     'drc.presentation.issuedWay': 'ORVANE',
     'addCommonJourneyModal.OrvaneCheckbox.label': 'Only show Orvane trains',
@@ -12,4 +13,4 @@ export const tables = [
       'The Vexo Smartcard is our contactless smartcard which means you can buy and download your tickets at home and fast-track through the station.',
   },
   ...hvlTables('Orvane', 'orvaneOnly'),
-] as const;
+];

@@ -1,6 +1,7 @@
+import type { Dictionary } from '../dictionary';
 import { hvlTables } from './hvl';
 
-export const tables = [
+export const tables: readonly Dictionary[] = [
   {
     'drc.presentation.issuedWay': 'PEMBERLO',
     'addCommonJourneyModal.pemberloCheckbox.label': 'Only show Pemberlo Trains trains',
@@ -14,4 +15,4 @@ export const tables = [
       ' A dashboard with the journeys you care about',
   },
   ...hvlTables('Pemberlo Trains', 'pemberloOnly'),
-] as const;
+];

@@ -1,7 +1,8 @@
 import { Config } from '@/config/Config';
+import type { Dictionary } from '../dictionary';
 import { otherBrandTables } from './brand';
 
-export const tables = [
+export const tables: readonly Dictionary[] = [
   {
     'drc.presentation.issuedWay': 'QUINDLE',
 
@@ -40,4 +41,4 @@ export const tables = [
     'stepFreeModal.quindle.textphone': `By textphone on ${Config.passengerAssistHelplineTextRelay}`,
   },
   ...otherBrandTables('Quindle'),
-] as const;
+];

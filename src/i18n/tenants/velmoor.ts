@@ -1,6 +1,7 @@
+import type { Dictionary } from '../dictionary';
 import { hvlTables } from './hvl';
 
-export const tables = [
+export const tables: readonly Dictionary[] = [
   {
     'drc.presentation.issuedWay': 'VELMOOR',
     'addCommonJourneyModal.velmoorCheckbox.label': 'Only show Velmoor trains',
@@ -9,4 +10,4 @@ export const tables = [
     'commonJourneyItem.vm': 'Velmoor services only',
   },
   ...hvlTables('Velmoor', 'velmoorOnly'),
-] as const;
+];

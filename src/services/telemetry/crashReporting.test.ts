@@ -1,3 +1,4 @@
+import environment from 'build-environment';
 import { crashReporting } from '@/platform/vendors/crashReporting';
 import {
   forgetOutsideCalls,
@@ -86,7 +87,7 @@ test('reports are sent once the client has started, and their failures are ignor
   const [early, [, settings], ...later] = sent() as [unknown, [string, Record<string, unknown>]];
   expect(early).toEqual(['captureMessage (not sent)', 'early', undefined]);
   expect(settings).toMatchObject({
-    release: 'example.kelvora.app.dev@3.0.17+0',
+    release: `example.kelvora.app.dev@${environment.APP_VERSION}+0`,
     dist: '0',
     environment: 'PROD',
     tracesSampleRate: 1,

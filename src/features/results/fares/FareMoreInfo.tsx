@@ -9,7 +9,7 @@ import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { styled } from '@/theme/styled';
-import { BoldText, PriceRow, SecondaryText, Section, Text } from './conditionsLayout';
+import { BoldTerms, MutedTerms, PriceRow, Section, Terms } from './conditionsLayout';
 import { FareMoreInfoDetails } from './FareMoreInfoDetails';
 import { getRestrictionsPage, isFirstClassFare } from './fareConditions';
 import type { DescribedFare } from './fareParameters';
@@ -26,7 +26,7 @@ interface TitledProps extends PropsWithChildren {
 
 const Titled = ({ title, children }: TitledProps) => (
   <Section>
-    <BoldText>{title}</BoldText>
+    <BoldTerms>{title}</BoldTerms>
     {children}
   </Section>
 );
@@ -63,13 +63,13 @@ export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
           <Name>{fareName}</Name>
           <Name>{getFormattedPrice(overallPrice ?? fare.totalPrice)}</Name>
         </PriceRow>
-        {description !== '' && <Text>{description}</Text>}
-        <SecondaryText>
+        {description !== '' && <Terms>{description}</Terms>}
+        <MutedTerms>
           {formatMessage(getRefundMessage(fare), {
             adminFee: config.refundAdvancedTicketAdminFee,
             maxAdminFee: config.refundTicketMaximumAdminFee,
           })}
-        </SecondaryText>
+        </MutedTerms>
         <FareMoreInfoDetails fare={fare} />
         {returnFare && <FareMoreInfoDetails fare={returnFare} isReturnJourney />}
         <Titled title={formatMessage('moreInfoScreen.validDatesTitle')}>
@@ -77,12 +77,12 @@ export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
         </Titled>
         {isKnown(outwardValidity?.break) && (
           <Titled title={formatMessage('moreInfoScreen.journeyBreak.title')}>
-            <Text>{formatMessage('moreInfoScreen.outward')}</Text>
-            <SecondaryText>{describeBreak(outwardValidity?.break)}</SecondaryText>
+            <Terms>{formatMessage('moreInfoScreen.outward')}</Terms>
+            <MutedTerms>{describeBreak(outwardValidity?.break)}</MutedTerms>
             {isKnown(returnValidity?.break) && (
               <>
-                <Text>{formatMessage('moreInfoScreen.return')}</Text>
-                <SecondaryText>{describeBreak(returnValidity?.break)}</SecondaryText>
+                <Terms>{formatMessage('moreInfoScreen.return')}</Terms>
+                <MutedTerms>{describeBreak(returnValidity?.break)}</MutedTerms>
               </>
             )}
           </Titled>
@@ -96,9 +96,9 @@ export const FareMoreInfo = ({ route }: FareMoreInfoProps) => {
           ([title, stations]) =>
             Boolean(stations?.length) && (
               <Titled key={title} title={formatMessage(title)}>
-                <Text>{formatMessage('moreInfoScreen.ticketValidity.title')}</Text>
+                <Terms>{formatMessage('moreInfoScreen.ticketValidity.title')}</Terms>
                 {stations?.map(({ name }) => (
-                  <SecondaryText key={name}>{name}</SecondaryText>
+                  <MutedTerms key={name}>{name}</MutedTerms>
                 ))}
               </Titled>
             ),
@@ -122,4 +122,4 @@ const Card = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-const Name = styled(BoldText)(({ theme }) => ({ fontSize: theme.fontSizes.md1 }));
+const Name = styled(BoldTerms)(({ theme }) => ({ fontSize: theme.fontSizes.md1 }));

@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getFormattedPrice } from '@/model/price';
 import { Arrow } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
-import { BoldText, PriceRow, SecondaryText, Text } from './conditionsLayout';
+import { BoldTerms, MutedTerms, PriceRow, Terms } from './conditionsLayout';
 import DiscountPrice from './DiscountPrice';
 import { getPassengers, getTicketPage, hasGroupConditions, type Passenger } from './fareConditions';
 import type { DescribedFare } from './fareParameters';
@@ -24,14 +24,14 @@ const PassengerLine = ({ fare, who }: { fare: DescribedFare; who: Passenger }) =
   return count > 0 ? (
     <>
       <PriceRow>
-        <Text>
+        <Terms>
           {formatMessage(messageIds[who], {
             amount: count,
             isSingle: count === 1,
             singlePrice: getFormattedPrice(singlePrice),
           })}
-        </Text>
-        <Text>{getFormattedPrice(total)}</Text>
+        </Terms>
+        <Terms>{getFormattedPrice(total)}</Terms>
       </PriceRow>
       {page && (
         <PageLink
@@ -56,9 +56,9 @@ const Discount = ({ fare }: { fare: DescribedFare }) => {
       <>
         <Named>
           <RailcardIcon railcard={{ label: RailcardTypes._MULTI_ICON }} width={18} />
-          <Text>{name}</Text>
+          <Terms>{name}</Terms>
         </Named>
-        <SecondaryText>{formatMessage('moreInfoScreen.groupSaveSubtitle')}</SecondaryText>
+        <MutedTerms>{formatMessage('moreInfoScreen.groupSaveSubtitle')}</MutedTerms>
         <PageLink
           label={formatMessage('moreInfoScreen.groupSaveLink')}
           url={groupSaveCalendarUrl}
@@ -72,7 +72,7 @@ const Discount = ({ fare }: { fare: DescribedFare }) => {
       <PriceRow>
         <Named>
           {railcard && <RailcardIcon railcard={{ label: railcard.name }} width={20} />}
-          <Text>{name}</Text>
+          <Terms>{name}</Terms>
         </Named>
         <DiscountPrice
           {...{ originalTotalPrice, totalPrice, tickets }}
@@ -82,7 +82,7 @@ const Discount = ({ fare }: { fare: DescribedFare }) => {
           containerStyles={{ marginTop: 0 }}
         />
       </PriceRow>
-      {railcard && <BoldText>{formatMessage('moreInfoScreen.bringRailcard')}</BoldText>}
+      {railcard && <BoldTerms>{formatMessage('moreInfoScreen.bringRailcard')}</BoldTerms>}
     </>
   ) : null;
 };
@@ -99,11 +99,11 @@ export const FareMoreInfoDetails = ({
 }: FareMoreInfoDetailsProps) => (
   <Block>
     <RouteLine>
-      <BoldText>{fare.origin?.name}</BoldText>
+      <BoldTerms>{fare.origin?.name}</BoldTerms>
       <Mirrored width={15} height={15} />
-      <BoldText>{fare.destination?.name}</BoldText>
+      <BoldTerms>{fare.destination?.name}</BoldTerms>
     </RouteLine>
-    {Boolean(fare.route?.description) && <SecondaryText>{fare.route?.description}</SecondaryText>}
+    {Boolean(fare.route?.description) && <MutedTerms>{fare.route?.description}</MutedTerms>}
     {!isReturnJourney && (
       <>
         <PassengerLine fare={fare} who="Child" />

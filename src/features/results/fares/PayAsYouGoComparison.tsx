@@ -5,7 +5,7 @@ import { TicketFilled } from '@/theme/icons/tabs';
 import { OysterCardImage } from '@/theme/pictures/pictures';
 import { styled } from '@/theme/styled';
 import { CheapestBadge } from './CheapestBadge';
-import { BoldText, Text } from './conditionsLayout';
+import { BoldTerms, Terms } from './conditionsLayout';
 
 interface PayAsYouGoComparisonProps {
   /** In pence. */
@@ -18,7 +18,7 @@ export const PayAsYouGoComparison = ({ oysterPrice, ticketPrice }: PayAsYouGoCom
   const price = getFormattedPrice(oysterPrice);
   return (
     <>
-      <BoldText>{formatMessage('planScreen.results.oyster.journeyPrice', { price })}</BoldText>
+      <BoldTerms>{formatMessage('planScreen.results.oyster.journeyPrice', { price })}</BoldTerms>
       <Tiles>
         <OysterTile>
           <OysterCardImage style={{ width: 64, height: 24 }} />
@@ -65,14 +65,14 @@ const TicketTile = styled(Tile)(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-const TicketText = styled(Text)({ textAlign: 'center' });
+const TicketText = styled(Terms)({ textAlign: 'center' });
 
 const Price = styled(BaseText)(({ theme }) => ({
   fontSize: theme.fontSizes.lg5,
   fontWeight: 700,
 }));
 
-const WhiteText = styled(BoldText)(({ theme }) => ({
+const WhiteText = styled(BoldTerms)(({ theme }) => ({
   color: theme.semantic.text.white,
   textAlign: 'center',
 }));

@@ -9,7 +9,7 @@ import type { PlanParameters } from '@/features/planner/planParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { QuestionCircle, Tick } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
-import { Text } from './conditionsLayout';
+import { Terms } from './conditionsLayout';
 import { PayAsYouGoComparison } from './PayAsYouGoComparison';
 
 const contactlessBenefits = [1, 2, 3, 4] as const;
@@ -31,7 +31,7 @@ export const PlanOysterInfo = ({ route }: PlanOysterInfoProps) => {
       rightSection={<BasketButton />}
       gap="sm"
     >
-      <Text>{formatMessage('planScreen.results.oyster.description')}</Text>
+      <Terms>{formatMessage('planScreen.results.oyster.description')}</Terms>
       {Boolean(oysterPrice) && Boolean(ticketPrice) && !isSeason && (
         <PayAsYouGoComparison oysterPrice={oysterPrice} ticketPrice={ticketPrice} />
       )}
@@ -85,7 +85,7 @@ const Benefit = styled.View(({ theme }) => ({
   gap: theme.margins.xs3,
 }));
 
-const BenefitText = styled(Text)({ flex: 1 });
+const BenefitText = styled(Terms)({ flex: 1 });
 
 const SideNote = styled(BaseText)(({ theme }) => ({
   color: theme.semantic.text.secondary,

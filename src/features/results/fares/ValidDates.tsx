@@ -1,7 +1,7 @@
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { FareValidity } from '@/model/journeyPlan/Fare';
 import { styled } from '@/theme/styled';
-import { SecondaryText, Text } from './conditionsLayout';
+import { MutedTerms, Terms } from './conditionsLayout';
 import { formatValidityDate } from './fareConditions';
 
 interface ValidDatesProps {
@@ -19,14 +19,14 @@ export const ValidDates = ({ outward, back }: ValidDatesProps) => {
     <Lines>
       {outwardDate !== '' && (
         <Line>
-          <Text>{formatMessage('moreInfoScreen.outbound')}</Text>
-          <SecondaryText>{outwardDate}</SecondaryText>
+          <Terms>{formatMessage('moreInfoScreen.outbound')}</Terms>
+          <MutedTerms>{outwardDate}</MutedTerms>
         </Line>
       )}
       {backDate !== '' && (
         <Line>
-          <Text>{formatMessage('moreInfoScreen.return')}</Text>
-          <SecondaryText>{backDates.join(' - ')}</SecondaryText>
+          <Terms>{formatMessage('moreInfoScreen.return')}</Terms>
+          <MutedTerms>{backDates.join(' - ')}</MutedTerms>
         </Line>
       )}
     </Lines>

@@ -1,15 +1,15 @@
 import { BaseText } from '@/components/text/BaseText';
 import { styled } from '@/theme/styled';
 
-export const Text = styled(BaseText)(({ theme }) => ({
+export const Terms = styled(BaseText)(({ theme }) => ({
   flexShrink: 1,
   color: theme.semantic.text.primary,
   fontSize: theme.fontSizes.sm5,
 }));
 
-export const BoldText = styled(Text)({ fontWeight: 700 });
+export const BoldTerms = styled(Terms)({ fontWeight: 700 });
 
-export const SecondaryText = styled(Text)(({ theme }) => ({
+export const MutedTerms = styled(Terms)(({ theme }) => ({
   color: theme.semantic.text.secondary,
 }));
 

@@ -1,10 +1,10 @@
 import { Screen } from '@/components/layout/Screen';
 import {
-  BoldText,
+  BoldTerms,
+  MutedTerms,
   PriceRow,
-  SecondaryText,
   Section,
-  Text,
+  Terms,
 } from '@/features/results/fares/conditionsLayout';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -51,25 +51,25 @@ export const TicketMoreInfo = ({ route }: TicketMoreInfoProps) => {
           <Name>{fare.isSeason() ? typeName : `${className}${typeName}`}</Name>
           <Name>{getFormattedPrice(fare.getTotalPrice())}</Name>
         </PriceRow>
-        {description !== '' && <Text>{description}</Text>}
+        {description !== '' && <Terms>{description}</Terms>}
         <TicketMoreInfoDetails fare={fare} />
         {returnFare && <TicketMoreInfoDetails fare={returnFare} isReturnJourney />}
         <Section>
-          <BoldText>{formatMessage('moreInfoScreen.validDatesTitle')}</BoldText>
+          <BoldTerms>{formatMessage('moreInfoScreen.validDatesTitle')}</BoldTerms>
           {outward && (
             <PriceRow>
-              <Text>{formatMessage('moreInfoScreen.outbound')}</Text>
-              <SecondaryText>{outward}</SecondaryText>
+              <Terms>{formatMessage('moreInfoScreen.outbound')}</Terms>
+              <MutedTerms>{outward}</MutedTerms>
             </PriceRow>
           )}
           {back && (
             <PriceRow>
-              <Text>{formatMessage('moreInfoScreen.return')}</Text>
-              <SecondaryText>{fare.isOpenReturn() ? backRange : back}</SecondaryText>
+              <Terms>{formatMessage('moreInfoScreen.return')}</Terms>
+              <MutedTerms>{fare.isOpenReturn() ? backRange : back}</MutedTerms>
             </PriceRow>
           )}
         </Section>
-        {fare.isAdvance() && <Text>{formatMessage('moreInfoScreen.advancedFareText')}</Text>}
+        {fare.isAdvance() && <Terms>{formatMessage('moreInfoScreen.advancedFareText')}</Terms>}
       </Panel>
     </Screen>
   );
@@ -84,4 +84,4 @@ const Panel = styled.View(({ theme }) => ({
   backgroundColor: theme.semantic.background.component,
 }));
 
-const Name = styled(BoldText)(({ theme }) => ({ fontSize: theme.fontSizes.md1 }));
+const Name = styled(BoldTerms)(({ theme }) => ({ fontSize: theme.fontSizes.md1 }));
