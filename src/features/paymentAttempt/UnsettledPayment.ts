@@ -34,8 +34,7 @@ export const UnsettledPayment = () => {
     if (!isUnsettled) {
       return;
     }
-    const ask = () => settlePayments(paymentTimes.givenUp);
-    const timer = setInterval(ask, paymentTimes.settlement);
+    const timer = setInterval(settlePayments, paymentTimes.settlement);
     return () => clearInterval(timer);
   }, [isUnsettled]);
   return null;

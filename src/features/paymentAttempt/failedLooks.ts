@@ -21,5 +21,3 @@ export const noteFailedLook = (purchase: Purchase) => {
 
 /** Something was found out. */
 export const noteClearLook = (purchase: Purchase) => outages.delete(getName(purchase));
-
-export const isLookFailing = (purchase: Purchase) => outages.has(getName(purchase));

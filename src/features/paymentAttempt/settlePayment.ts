@@ -3,7 +3,7 @@ import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import { askForCharge } from './cardCharge';
-import { isLookFailing, noteClearLook, noteFailedLook } from './failedLooks';
+import { noteClearLook, noteFailedLook } from './failedLooks';
 import { noteLostPayment } from './lostPayments';
 import {
   endPaymentAttempt,
@@ -113,13 +113,18 @@ const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
 
 /**
  * Whether nothing will ever be found out: such a payment must not block the basket for good. No answer says so by
- * itself: a gateway also answers 404 while a service restarts.
+ * itself: a gateway also answers 404 while a service restarts. What has expired, and was paid in one step, cannot be
+ * issued any more, so that there is nothing to wait for.
  */
-const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
-  age >= paymentTimes.givenUp &&
-  isAnswered(failure) &&
-  (rules.hasExpired?.(attempt) ?? true) &&
-  noteFailedLook(attempt) >= paymentTimes.outage;
+const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) => {
+  const isTooLate = rules.hasExpired?.(attempt);
+  return (
+    age >= paymentTimes.givenUp &&
+    isAnswered(failure) &&
+    isTooLate !== false &&
+    ((isTooLate && attempt.means !== 'card') || noteFailedLook(attempt) >= paymentTimes.outage)
+  );
+};
 
 /** Frees what was to be paid although the customer was charged for it, or may have been. */
 const giveUp = (known: Known): Settlement => {
@@ -195,14 +200,7 @@ export const settleAttempts = async (attempts: readonly PaymentAttempt[]): Promi
  */
 export const settlePayment = (purchase = openOrder) => settleAttempts(getPaymentAttempts(purchase));
 
-/** Settles whatever was asked for less than `maxAge` milliseconds ago, or is about to be given up. */
-export const settlePayments = (maxAge = Number.POSITIVE_INFINITY) =>
-  Promise.all(
-    getPaymentAttempts()
-      .filter(isAskable)
-      .filter((attempt) => isLookFailing(attempt) || (getPaymentAge(attempt) ?? 0) < maxAge)
-      .map(settleOnce),
-  );
+export const settlePayments = () => settleAttempts(getPaymentAttempts());
 
 /** Call it when the purchase is certainly paid: what was held of eVouchers has been spent. */
 export const completePayment = (purchase: Required<Purchase>) => {

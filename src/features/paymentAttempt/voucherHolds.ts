@@ -80,10 +80,16 @@ export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>
 export const forgetVoucherHold = (purchase: Purchase) =>
   afterVoucherChanges(() => forget(purchase)).catch(() => {});
 
-const isReleasable = (hold: VoucherHold) =>
-  !isPaymentUnsettled(hold) &&
-  (!getPurchaseRules(hold.kind).isForCustomer ||
-    hold.customerId === getCustomerId(store.getState()));
+/** Another customer would be refused, and the eVouchers would stay held. */
+const isReleasable = (hold: VoucherHold) => {
+  const customerId = getCustomerId(store.getState());
+  const isOpenToGuests = !getPurchaseRules(hold.kind).isForCustomer;
+  return (
+    !isPaymentUnsettled(hold) &&
+    (hold.customerId === customerId ||
+      (isOpenToGuests && (hold.customerId === null || customerId === null)))
+  );
+};
 
 /**
  * Gives back what is held for purchases that nobody is paying for. Never rejects; returns whether

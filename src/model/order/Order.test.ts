@@ -64,7 +64,14 @@ describe('at noon on 20 July', () => {
       'Incomplete',
       false,
     ],
-    ["the phone's clock is slow", '2026-07-20T12:00:00Z', '2026-07-20T12:30:00', 'Expired', true],
+    [
+      "the phone's clock is slow",
+      '2026-07-20T12:00:00Z',
+      '2026-07-20T12:30:00',
+      'Incomplete',
+      true,
+    ],
+    ['the back end says so', '2026-07-20T11:00:00Z', '2026-07-20T12:30:00', 'Expired', true],
   ])('when %s, the order says whether it has expired', (_, header, expiry, state, hasExpired) => {
     noteBackEndTime(header);
     expect(anOrder({ expiry, state }).hasExpired()).toBe(hasExpired);

@@ -10,11 +10,11 @@ export const noteBackEndTime = (header: unknown) => {
   }
 };
 
-/**
- * Now, in milliseconds, by the clock that decides when an order expires. The header may be wrong, too: the
- * slower clock counts, as a fast one would end orders that are open. One that has expired says so in its `state`.
- */
-export const getBackEndTime = () => Date.now() + Math.min(aheadOfPhone, 0);
+/** A header that is further ahead than this is wrong itself: it would end orders that are open. */
+const TRUSTED_LEAD_MS = 12 * 60 * 60_000;
+
+/** Now, in milliseconds, by the clock that decides when an order expires. */
+const getBackEndTime = () => Date.now() + (aheadOfPhone < TRUSTED_LEAD_MS ? aheadOfPhone : 0);
 
 /** Whether an order's `expiry` has passed; one that was restored is a `Date`. */
 export const hasPassed = (expiry: ServiceTime | Date | null) =>

@@ -49,12 +49,13 @@ export const changeTicket = async (
   }
   try {
     const result = await send();
-    if (result.success) {
+    // The answer may be that to a repetition, which changes nothing more.
+    if (result.success || (await readChangedTickets(attempt).catch(() => {}))) {
       completeChangeover(attempt);
-    } else {
-      await giveUpPayment(changeoverId);
-      dispatch(updateQorb());
+      return { ...result, success: true };
     }
+    await giveUpPayment(changeoverId);
+    dispatch(updateQorb());
     return result;
   } catch (failure) {
     const found = await readChangedTickets(attempt).then(Boolean, () => undefined);

@@ -122,9 +122,9 @@ const validatingPayment = drcPayment.createStateConfig({
       { guard: ({ event }) => event.output.isOver === true, ...awaitRailcard },
       { guard: ({ event }) => event.output.status === PAYMENT_EXISTS, ...fulfil },
       { guard: ({ event }) => event.output.status === NO_PAYMENT, target: 'choosingMeans' },
-      failWithUnknownOutcome,
+      { target: 'error', actions: assign(({ event }) => ({ errorDetails: event.output })) },
     ],
-    onError: failWithUnknownOutcome,
+    onError: { target: 'error', actions: 'assignErrorDetails' },
   },
 });
 

@@ -63,9 +63,9 @@ export const validatePayment = async (
   if (settlement === 'unsettled' && !isGuarded) {
     throw new UnknownPaymentOutcome();
   }
-  const [railcard, status] = await Promise.all([
+  const [railcard, { status }] = await Promise.all([
     readHeldRailcard(customerId),
-    askForCharge(getSentCard()),
+    railcardPurchase.validate(getSentCard()),
   ]);
   if (signal.aborted || !railcard) {
     throw new UnknownPaymentOutcome();
@@ -120,19 +120,19 @@ export const checkRailcardStatus = async (_input: DrcServiceInput, signal: Abort
   }
 };
 
-const READS_AFTER_REFUSAL = 3;
+const READS_AFTER_REFUSAL = 4;
 
 /** Whether the refusal was wrong. Usually that shows soon; `settleEarlier` waits until it is certain. */
-const isPaidAfterAll = async () => {
-  const { purchase } = getRailcardToPay();
-  for (let reads = 0; reads < READS_AFTER_REFUSAL; reads += 1) {
-    await new Promise((resolve) => setTimeout(resolve, paymentTimes.orderRead));
-    const attempt = getPaymentAttempt(purchase);
-    if (!attempt || (await railcardPurchase.readPaid(attempt, ''))) {
-      return true;
-    }
+const isPaidAfterAll = async (reads: number): Promise<boolean> => {
+  const attempt = getPaymentAttempt(getRailcardToPay().purchase);
+  if (!attempt || (await railcardPurchase.readPaid(attempt, ''))) {
+    return true;
   }
-  return false;
+  if (reads === 1) {
+    return false;
+  }
+  await new Promise((resolve) => setTimeout(resolve, paymentTimes.orderRead));
+  return isPaidAfterAll(reads - 1);
 };
 
 interface Sheet {
@@ -168,10 +168,11 @@ export const payByWallet = async (
     });
     markCharged(merchantRef);
   } catch (failure) {
-    // Any other answer is the back end's word that it could not charge the wallet.
     const isInDoubt = isSent && isRefused(failure);
     const isUnknown = failure instanceof UnknownPaymentOutcome;
-    if (isUnknown || (isInDoubt && (await isPaidAfterAll().catch(() => true)))) {
+    // Even the back end's own word that it could not charge the wallet may be said of a repetition.
+    const isPaid = () => isPaidAfterAll(isInDoubt ? READS_AFTER_REFUSAL : 1).catch(() => isInDoubt);
+    if (isUnknown || (isSent && (await isPaid()))) {
       return;
     }
     if (isInDoubt || getPaymentAttempt(purchase)?.isRefused) {
