@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { defineConfig } from '@playwright/test';
+import type { JourneyOptions } from './e2e/journey';
 import { findChromium } from './scripts/setup';
 
 /** Signs activations of flexi passes; the app is built with it, and the back ends check it. */
 process.env.RTD_SECRET_HMAC ||= randomUUID();
 
-export default defineConfig({
+export default defineConfig<JourneyOptions>({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
   outputDir: 'test-results',
@@ -17,6 +18,14 @@ export default defineConfig({
   retries: 1,
   expect: { timeout: 15_000 },
   reporter: 'list',
+  projects: [
+    { name: 'journeys' },
+    {
+      name: 'other answers',
+      testMatch: /(buySingle|claims|railcards)\.spec/,
+      use: { otherAnswers: 1 },
+    },
+  ],
   use: {
     viewport: { width: 414, height: 896 },
     locale: 'en-GB',

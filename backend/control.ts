@@ -2,6 +2,7 @@
  * Requests that change the running back end, for developers. See also `/__control/faults` in
  * `faults.ts` and `/__control/push` in `paths/outside/push.ts`.
  *
+ *   POST  /__control/other-answers           {"way": 1}, 2, or 0 for the usual ones: see `otherAnswers.ts`
  *   POST  /__control/expire-access-tokens    the next signed-in request gets 401; a refresh mends it
  *   POST  /__control/expire-refresh-tokens   the next refresh signs the customer out
  *   POST  /__control/clock                   {"time": "2026-07-01T09:30:00"}, or {} for the real time
@@ -27,6 +28,7 @@ import { AppTenants } from '@/config/tenants';
 import { TubeLines } from '@/config/tube';
 import type { Faults } from './faults';
 import { type Api, Refusal, readBody } from './http';
+import type { OtherAnswers } from './otherAnswers';
 import { timeText } from './world/clock';
 import { OrderProblem } from './world/orders/orders';
 import { outcomes } from './world/payments/payments';
@@ -82,7 +84,12 @@ const lineStatusSchema = z.strictObject({
   summary: z.string(),
 });
 
-export const addControl = (api: Api, world: World, faults: Faults) => {
+export const addControl = (api: Api, world: World, faults: Faults, others: OtherAnswers) => {
+  api.post('/__control/other-answers', async (c) => {
+    others.way = (await readBody(c, z.strictObject({ way: z.int().min(0).max(2) }))).way;
+    return c.json({});
+  });
+
   api.post('/__control/faults', async (c) => {
     const { path, pattern, ...fault } = await readBody(c, faultSchema);
     if (path === undefined && pattern === undefined) {

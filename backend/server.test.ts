@@ -50,6 +50,24 @@ test('an expired token gets 401 until the tokens are refreshed', async () => {
   expect((await refresh()).status).toBe(401);
 });
 
+test.each([
+  [1, { link: '/customer/100002' }, '100002', 204],
+  [2, '/customer/100002', 100002, 200],
+])(
+  'in the other way %i a record is linked by %j, its id is %j, and no addresses are %i',
+  async (way, customer, id, status) => {
+    await api.post('/__control/other-answers', { way });
+    expect((await signIn('tickets@passenger.example')).data).toMatchObject({
+      result: { customer },
+      links: { '/customer/100002': { id } },
+    });
+    const answer = await api.get('/customers/address/postcode-lookup', {
+      params: { postcode: '' },
+    });
+    expect([answer.status, answer.data || null]).toEqual([status, null]);
+  },
+);
+
 test('five wrong passwords in a row lock the account until the password is reset', async () => {
   const email = 'new@passenger.example';
   const code = async (password?: string) =>

@@ -10,6 +10,7 @@ import { Faults, meetFaults } from './faults';
 import { checkHeaders } from './headers';
 import { type Api, type Environment, Refusal } from './http';
 import { logRequests } from './log';
+import { answerOtherwise, type OtherAnswers } from './otherAnswers';
 import { families, outsideFamilies } from './paths/families';
 import { type ReceivedRequest, tellRequests } from './received';
 import { createWorld, type World } from './world/world';
@@ -23,7 +24,13 @@ export type Backend = {
 
 type Listener = (request: ReceivedRequest) => void;
 
-const createApi = (world: World, faults: Faults, quiet: boolean, onRequest?: Listener) => {
+const createApi = (
+  world: World,
+  faults: Faults,
+  others: OtherAnswers,
+  quiet: boolean,
+  onRequest?: Listener,
+) => {
   const api: Api = new Hono<Environment>();
   // In a browser, the app comes from another port.
   api.use(cors({ origin: '*', exposeHeaders: ['x-claim-request-id', 'date'], maxAge: 600 }));
@@ -34,7 +41,7 @@ const createApi = (world: World, faults: Faults, quiet: boolean, onRequest?: Lis
   if (!quiet) {
     api.use(logRequests);
   }
-  addControl(api, world, faults);
+  addControl(api, world, faults, others);
   if (onRequest) {
     api.use(tellRequests(onRequest));
   }
@@ -42,6 +49,7 @@ const createApi = (world: World, faults: Faults, quiet: boolean, onRequest?: Lis
   for (const addPaths of outsideFamilies) {
     addPaths(api, world);
   }
+  api.use(answerOtherwise(others));
   api.use(checkHeaders(world));
   for (const addPaths of families) {
     addPaths(api, world);
@@ -86,17 +94,23 @@ export const startBackend = async ({
   port = 0,
   quiet = process.env.NODE_ENV === 'test',
   begin,
+  otherAnswers = Number(process.env.OTHER_ANSWERS ?? 0),
   onRequest,
 }: {
   port?: number;
   quiet?: boolean;
   /** A London time, such as "2026-07-01T09:30:00"; now, if none is given. */
   begin?: string;
+  /** 1 or 2 for answers as `otherAnswers.ts` gives them. */
+  otherAnswers?: number;
   onRequest?: Listener;
 } = {}): Promise<Backend> => {
   const world = createWorld(begin);
   const faults = new Faults();
-  const server = await listen(createApi(world, faults, quiet, onRequest), port);
+  const server = await listen(
+    createApi(world, faults, { way: otherAnswers }, quiet, onRequest),
+    port,
+  );
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     world,

@@ -38,6 +38,9 @@ test('a newcomer registers although the connection is lost', async ({ app }) => 
   await expect(page.getByText('There was an error with the network')).toBeVisible();
   await press('OK');
   backend.faults.clear();
+  // Newcomers are invited to One Click Delay Repay: in the menu at once, on Home after a while.
+  const invitation = page.getByRole('dialog', { name: /^Sign up to One Click/ });
+  await page.addLocatorHandler(invitation, () => invitation.getByRole('link').click());
   await page.getByRole('menuitem', { name: /Menu/ }).click();
   await expect(page.getByText('ann@passenger.example')).toBeVisible();
 });

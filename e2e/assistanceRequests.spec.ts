@@ -1,5 +1,8 @@
 import { requireStation } from '../backend/world/stations';
 import { makeBooking, makeLeg } from '../src/features/assistedTravel/assistanceFixtures';
+import { assemble } from '../src/model/build';
+import type { LegStop } from '../src/model/journeyPlan/Leg';
+import { Services } from '../src/model/journeyPlan/Services';
 import { expect, type RunningApp, test } from './journey';
 import { startClock } from './planner';
 import { pressBy, waysToPress } from './pressBy';
@@ -32,18 +35,15 @@ const findLeg = async ({ backend }: RunningApp, from: string, to: string, time: 
       doRealTime: false,
     }),
   });
-  const { result } = await answer.json();
-  const direct = result.outward.find(
-    ({ journey }: { journey: { legs: unknown[] } }) => journey.legs.length === 1,
-  );
-  const [leg] = direct.journey.legs;
-  const clockOf = (stop: { time: { scheduledTime: string } }) =>
-    stop.time.scheduledTime.slice(11, 16);
+  const { result, links } = await answer.json();
+  const { outward } = new Services({ result: assemble(result, links) as object });
+  const leg = outward.find(({ journey }) => journey.isSingleLeg())?.journey.getFirstLeg();
+  const clockOf = (stop?: LegStop) => `${stop?.time?.scheduledTime}`.slice(11, 16);
   return makeLeg(
-    [origin.name, origin.nlc, clockOf(leg.origin[0])],
-    [destination.name, destination.nlc, clockOf(leg.destination[0])],
+    [origin.name, origin.nlc, clockOf(leg?.origin[0])],
+    [destination.name, destination.nlc, clockOf(leg?.destination[0])],
     time.slice(0, 10).split('-').reverse().join('/'),
-    leg.serviceDetails.trainUid,
+    leg?.serviceDetails?.trainUid,
   );
 };
 

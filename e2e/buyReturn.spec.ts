@@ -38,7 +38,7 @@ test('a guest chooses both trains of a return and takes the cheaper ticket', asy
   await press(/^Purchase/);
   const { result } = await (await answer).json();
   await expect(page).toHaveURL(/plan-delivery/);
-  const order = backend.world.orders.byId(result.id);
+  const order = backend.world.orders.byId(`${result.id}`);
   expect(order?.trips[0]?.fares.map(({ offer }) => offer.kind.name)).toEqual([
     'Anytime Day Return',
   ]);

@@ -38,7 +38,7 @@ test('a customer finds a season ticket for the days on which they travel, and or
   await firstClass.click();
   const { result } = await (await answer).json();
   await expect(page).toHaveURL(/plan-delivery/);
-  expect(backend.world.orders.byId(result.id)?.trips).toHaveLength(1);
+  expect(backend.world.orders.byId(`${result.id}`)?.trips).toHaveLength(1);
 
   await page.goBack();
   await expect(page.getByRole('link', { name: 'View your basket' })).toHaveText(price);

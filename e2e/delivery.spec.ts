@@ -24,7 +24,7 @@ test('a return survives a connection that ends while its seats are requested', a
   const ordered = page.waitForResponse((response) => response.url().endsWith('/orders'));
   await trains.last().click();
   const { result } = await (await ordered).json();
-  const getTrips = () => backend.world.orders.byId(result.id)?.trips ?? [];
+  const getTrips = () => backend.world.orders.byId(`${result.id}`)?.trips ?? [];
 
   await page.getByRole('link', { name: /^Choose your seat preferences/ }).click();
   await page.getByRole('radio', { name: /^Window seat/ }).click();

@@ -60,9 +60,15 @@ export class RunningApp {
 /** A Wednesday with many trains, on which each journey begins unless it sets the clock itself. */
 const morning = '2026-07-01T10:00:00';
 
-export const test = base.extend<{ app: RunningApp }>({
-  app: async ({ page }, use) => {
-    const backend = await startBackend({ quiet: true, begin: morning });
+export interface JourneyOptions {
+  /** How the local back end answers, as `startBackend` takes it. */
+  otherAnswers?: number;
+}
+
+export const test = base.extend<JourneyOptions & { app: RunningApp }>({
+  otherAnswers: [undefined, { option: true }],
+  app: async ({ page, otherAnswers }, use) => {
+    const backend = await startBackend({ quiet: true, begin: morning, otherAnswers });
     const web = await startWebServer(backend.url);
     const app = new RunningApp(page, backend, web.url);
     await startClock(app, morning);

@@ -1,8 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import journeys from '../../playwright.config';
 
+const settings = { ...journeys, projects: [] };
+
 /** Draws the picture in the README: `npx playwright test --config e2e/picture` */
-export default defineConfig(journeys, {
+export default defineConfig(settings, {
   testDir: '.',
   testMatch: 'drawPicture.ts',
   outputDir: '../../test-results',

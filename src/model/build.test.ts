@@ -72,9 +72,22 @@ it('makes changed copies of the same class and keeps the original', () => {
   expect([whole.count, changed.count]).toEqual([7, 8]);
 });
 
-it('replaces links at any depth, but not circular ones', () => {
-  const links = { a: { name: 'A', next: { link: 'b' } }, b: { name: 'B', back: { link: 'a' } } };
-  expect(assemble({ items: [{ link: 'a' }, { link: 'unknown' }] }, links)).toEqual({
-    items: [{ name: 'A', next: { name: 'B', back: { link: 'a' } } }, { link: 'unknown' }],
+describe.each([
+  ['{ link: path }', (link: string) => ({ link })],
+  ['its path', (path: string) => path],
+  ['its path without the slash', (path: string) => path.slice(1)],
+])('a linked record given by %s', (_, to) => {
+  it('is put in place at any depth, but not where it leads back to itself', () => {
+    const links = {
+      '/a': { id: '/a', name: 'A', next: to('/b') },
+      '/b': { id: '/b', name: 'B', back: to('/a') },
+    };
+    expect(assemble({ items: [to('/a'), to('/unknown')], itemId: '/a' }, links)).toEqual({
+      items: [
+        { id: '/a', name: 'A', next: { id: '/b', name: 'B', back: to('/a') } },
+        to('/unknown'),
+      ],
+      itemId: '/a',
+    });
   });
 });

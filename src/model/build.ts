@@ -112,29 +112,35 @@ export const resolveAs =
   (value: unknown): Value | undefined =>
     isMissing(value) ? undefined : convert(value);
 
+/** Fields that name a record and never hold it. */
+const isIdField = (name: string) => /^id$|Id$/.test(name);
+
 /**
- * Replaces each `{ link: key }` in a result, at any depth, with the entry `key` of `links`. A link
- * that leads back to itself stays as it is.
+ * Puts the entries of `links` in their places in a result, at any depth: where it holds `{ link: key }`, or the
+ * key itself, except in the field of an id. A link that leads back to itself stays as it is.
  */
-export const assemble = (
-  result: unknown,
-  links: unknown,
-  open: readonly string[] = [],
-): unknown => {
-  if (Array.isArray(result)) {
-    return result.map((item) => assemble(item, links, open));
-  }
-  if (!isRecord(result)) {
-    return result;
-  }
-  const { link } = result;
-  if (typeof link === 'string' && Object.keys(result).length === 1 && isRecord(links)) {
-    const linked = links[link];
-    return linked === undefined || open.includes(link)
-      ? result
-      : assemble(linked, links, [...open, link]);
-  }
-  return Object.fromEntries(
-    Object.entries(result).map(([key, value]) => [key, assemble(value, links, open)]),
+export const assemble = (result: unknown, links: unknown): unknown => {
+  const linked = new Map(
+    isRecord(links) ? Object.entries(links).map(([key, record]) => [toId(key), record]) : [],
   );
+  const fill = (value: unknown, open: readonly string[]): unknown => {
+    if (Array.isArray(value)) {
+      return value.map((item) => fill(item, open));
+    }
+    const isLink = isRecord(value) && Object.keys(value).length === 1 && 'link' in value;
+    const link = isLink ? value.link : value;
+    if (typeof link === 'string') {
+      const key = toId(link);
+      return linked.has(key) && !open.includes(key) ? fill(linked.get(key), [...open, key]) : value;
+    }
+    return isRecord(value)
+      ? Object.fromEntries(
+          Object.entries(value).map(([name, field]) => [
+            name,
+            typeof field === 'string' && isIdField(name) ? field : fill(field, open),
+          ]),
+        )
+      : value;
+  };
+  return fill(result, []);
 };

@@ -1,3 +1,4 @@
+import { toId } from '@/model/build';
 import type { Station } from '../stations';
 import { endOfDay } from '../timetable/serviceDay';
 import type { Promotion } from './promotions';
@@ -153,6 +154,6 @@ export class Offers {
   }
 
   byId(id: string) {
-    return this.known.get(id);
+    return this.known.get(toId(id));
   }
 }

@@ -169,6 +169,18 @@ test('a saved entry that is null is left out, and the rest restored', async () =
   });
 });
 
+test('what is null inside a slice, where there is a list or a record at first, is empty', async () => {
+  const tickets = { tickets: { pagination: null, result: null }, expiredTickets: {}, qorbs: null };
+  await plainStore.setItem(
+    'persist:quv_root',
+    JSON.stringify({
+      tickets: JSON.stringify(JSON.stringify(tickets)),
+      _persist: '"{\\"version\\":8}"',
+    }),
+  );
+  expect(start().getState().tickets).toEqual(createAppStore().getState().tickets);
+});
+
 test('an entry that cannot be read is lost alone, and one that lacks fields is filled up', async () => {
   const saved = {
     welcome: '{"show":',

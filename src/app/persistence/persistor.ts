@@ -4,7 +4,7 @@ import { readSetting, readSettings } from '@/features/home/savedSettings';
 import type { BasketState } from '@/features/order/basketSlice';
 import { restoreBasket, restoreOpenOrder } from '@/features/order/restoredBasket';
 import type { PaymentInfoState } from '@/features/payment/saved/paymentInfoSlice';
-import { isRecord } from '@/model/build';
+import { type BackEndRecord, isRecord } from '@/model/build';
 import type { SettingsState } from '@/services/settings/settingsSlice';
 import type { AppStore, RootState } from '@/store/state';
 import { rootReducer } from '../rootReducer';
@@ -25,12 +25,30 @@ const homeSlices: readonly string[] = [
   'unsentPreferences',
 ] satisfies readonly (keyof RootState)[];
 
+/** What is a list or a record at first always is one: an earlier run may have saved null in its place. */
+const fillGaps = (saved: unknown, first: unknown): unknown => {
+  if (Array.isArray(first)) {
+    return Array.isArray(saved) ? saved : first;
+  }
+  if (!isRecord(first)) {
+    return saved;
+  }
+  if (!isRecord(saved)) {
+    return first;
+  }
+  const filled = Object.entries(first)
+    .map(([name, value]) => [name, fillGaps(saved[name], value)] as const)
+    .filter(([name, value]) => value !== saved[name]);
+  return filled.length > 0 ? { ...saved, ...Object.fromEntries(filled) } : saved;
+};
+
 /** Phones hold slices of earlier versions, which lack the fields that have been added since. */
 const refresh = (name: string, saved: unknown, first: unknown) => {
   if (!isRecord(saved) || !isRecord(first)) {
     throw new Error(`What was saved as "${name}" is no slice.`);
   }
-  const slice = { ...first, ...(homeSlices.includes(name) ? readSettings(saved) : saved) };
+  const known = homeSlices.includes(name) ? readSettings(saved) : saved;
+  const slice = fillGaps({ ...first, ...known }, first) as BackEndRecord;
   switch (name) {
     case 'basket':
       return restoreBasket(slice as unknown as BasketState);

@@ -29,6 +29,11 @@ describe.each([
   });
 });
 
+it('finds the stops of a leg whose id has a slash in front in one answer only', () => {
+  const callingPoint = new CallingPoint({ 'legs/1': stops });
+  expect(callingPoint.getLegOrigin(aLegBetween('B', 'D', '/legs/1'))?.nlc).toBe('B');
+});
+
 it('has no stops for a walk', () => {
   const walk = aLegBetween('A', 'B', '2');
   const callingPoint = new CallingPoint({ 1: stops });

@@ -1,4 +1,4 @@
-import { construct, Model, resolveAllWith } from '../build';
+import { construct, Model, resolveAllWith, toId } from '../build';
 import type { Leg } from './Leg';
 import { StationStop } from './StationStop';
 
@@ -13,14 +13,14 @@ export class CallingPoint extends Model {
   constructor(result?: object | null) {
     super();
     const legs = Object.entries(result ?? {}).map(([id, stops]) => [
-      id,
+      toId(id),
       resolveAllWith(StationStop)([stops].flat(2)),
     ]);
     construct<CallingPoint>(this, result, { route: Object.fromEntries(legs) });
   }
 
   private getRoute({ id = '' }: CallingLeg) {
-    return this.route[id] ?? [];
+    return this.route[toId(id)] ?? [];
   }
 
   /**

@@ -79,7 +79,7 @@ it.each([
   ['orders/12/trips/34', '34'],
   ['/orders/12/trips/34', '34'],
   ['34', '34'],
-  ['/trips/34', '/trips/34'],
+  ['/trips/34', 'trips/34'],
 ])('finds the own part of the id %s', (id, cleanId) => {
   expect(aTrip({}, { id }).getCleanId()).toBe(cleanId);
 });

@@ -1,8 +1,9 @@
 import { AxiosError } from 'axios';
+import { NETWORK_ERROR_MESSAGE } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { Timeouts } from '@/config/timeouts';
 import { httpClient } from '@/platform/httpClient';
-import { toGatewayError } from '@/services/gateway/gatewayError';
+import { isWebPage, toGatewayError } from '@/services/gateway/gatewayError';
 
 /** Ends a request once nothing has moved for a while, however long all of it takes. */
 const watchProgress = () => {
@@ -47,6 +48,9 @@ export const postDirectly = async (
       signal,
       onUploadProgress: goOn,
     });
+    if (isWebPage(data)) {
+      throw new AxiosError(NETWORK_ERROR_MESSAGE);
+    }
     return data;
   } catch (failure) {
     const cause = signal.aborted

@@ -43,6 +43,9 @@ test('a form can go out past the gateway, with other headers', async () => {
   expect(request?.body).toMatchObject({ photo: { name: 'a.png', type: 'image/png' } });
   expect(request?.headers).toMatchObject({ 'x-brand-id': 'orvane' });
   expect(request?.headers).not.toHaveProperty('x-trace-token');
+
+  backend.faults.add({ path: '/direct', body: '<html>Sign in to the station Wi-Fi</html>' });
+  await expect(postDirectly('/direct', form)).rejects.not.toHaveProperty('response.status');
 });
 
 test('the next try sends only what the back end has not taken', async () => {

@@ -86,6 +86,7 @@ describe('what comes back', () => {
       { result: [], meta: 1 },
       { result: [], meta: 1 },
     ],
+    [[{ station: { nlc: 5426 } }], [{ station: { nlc: '5426' } }]],
     ['', {}],
     [null, {}],
   ])('%j becomes %j', async (body, expected) => {
@@ -170,23 +171,36 @@ describe('with an expired access token', () => {
     expect(tokens).not.toEqual(spent);
   });
 
-  it('signs the customer out once when the refresh is refused, and nobody is left waiting', async () => {
-    backend.world.tokens.expireRefreshTokens();
-    let late: Promise<unknown> | undefined;
-    connected.onRefreshRefused.mockImplementation(async () => {
-      late = apiGateway.get(CUSTOMER).catch((failure) => failure);
-      await apiGateway.delete(CUSTOMER, { isRetried: true }).catch(() => {});
-    });
-    for (const answer of await askAll()) {
-      expect(answer).toMatchObject({ status: 'rejected', reason: { status: 401 } });
-    }
-    expect(await late).toMatchObject({ status: 401 });
-    expect(connected.onRefreshRefused).toHaveBeenCalledTimes(1);
-    expect(sentTo().filter((url) => url === refresh)).toHaveLength(1);
+  it('keeps the refresh token when no new one comes', async () => {
+    const refreshToken = tokens?.refreshToken;
+    const { accessToken } = backend.world.tokens.issue(100002);
+    backend.faults.add({ path: refresh, body: { result: { accessToken } } });
+    expect(await apiGateway.get(CUSTOMER)).toMatchObject({ status: 200 });
+    expect(tokens).toEqual({ accessToken, refreshToken, expires: null });
   });
+
+  it.each([400, 401, 403])(
+    'signs the customer out once when the refresh is refused with %s, and nobody is left waiting',
+    async (status) => {
+      backend.faults.add({ path: refresh, status });
+      let late: Promise<unknown> | undefined;
+      connected.onRefreshRefused.mockImplementation(async () => {
+        late = apiGateway.get(CUSTOMER).catch((failure) => failure);
+        await apiGateway.delete(CUSTOMER, { isRetried: true }).catch(() => {});
+      });
+      for (const answer of await askAll()) {
+        expect(answer).toMatchObject({ status: 'rejected', reason: { status: 401 } });
+      }
+      expect(await late).toMatchObject({ status: 401 });
+      expect(connected.onRefreshRefused).toHaveBeenCalledTimes(1);
+      expect(sentTo().filter((url) => url === refresh)).toHaveLength(1);
+    },
+  );
 
   it.each([
     ['fails', { status: 500 }, 500],
+    ['meets a gateway that restarts', { status: 404 }, 404],
+    ['meets a Wi-Fi that refuses it', { status: 403, body: '<html></html>' }, 403],
     ['gets no answer', { drop: true }, undefined],
     ['takes too long', { delayMs: 3000 }, undefined],
     ['brings no tokens', { body: { result: {} } }, undefined],

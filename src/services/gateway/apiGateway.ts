@@ -6,7 +6,7 @@ import { httpClient } from '@/platform/httpClient';
 import { resumeIsNetworkReachableSentryTag } from '@/services/telemetry/networkTags';
 import { getApiAccessToken, getApiBaseUrl } from './baseUrl';
 import { connections } from './connections';
-import { type GatewayError, type SentRequest, toGatewayError } from './gatewayError';
+import { type GatewayError, isWebPage, type SentRequest, toGatewayError } from './gatewayError';
 import { recoverFromRefusal } from './tokenRefresh';
 
 export interface GatewayOptions
@@ -57,10 +57,21 @@ const prepareHeaders = async (own: GatewayOptions['headers'] = {}) => {
   };
 };
 
-/** A proxy, or a Wi-Fi that wants a sign-in, may answer in the back end's place. */
-const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
-
 const isBlank = (data: unknown) => data === undefined || data === null || data === '';
+
+/** A station's code is a text everywhere, but one of digits may come as a number. */
+const spellStationCodes = (data: unknown): void => {
+  if (typeof data !== 'object' || data === null) {
+    return;
+  }
+  for (const [name, value] of Object.entries(data)) {
+    if (name === 'nlc' && typeof value === 'number') {
+      Object.assign(data, { nlc: String(value) });
+    } else {
+      spellStationCodes(value);
+    }
+  }
+};
 
 const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
   if (isWebPage(data)) {
@@ -69,6 +80,7 @@ const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse =
   if (isBlank(data)) {
     return { status, headers, data: {} };
   }
+  spellStationCodes(data);
   const isLinked = isRecord(data) && data.result && data.links;
   if (!isLinked) {
     return { status, headers, data };

@@ -87,6 +87,18 @@ test('as long as nothing can be read, nothing is sent again or called refused', 
   expect(stored).toEqual(['alert']);
 });
 
+test.each([
+  ['a first try', { response: { status: 403 } }, 1],
+  ['a further try', { response: { status: 404 } }, 2],
+])('a refused look does not keep %s from being made', async (_, noList, tries) => {
+  const proof = { read: () => Promise.reject(noList), isDone: isStored, key, isRepeatable: true };
+  if (tries > 1) {
+    await expect(confirmChange(add(false, lost), proof)).rejects.toBe(lost);
+  }
+  await expect(confirmChange(add(true), proof)).resolves.toBe('answer');
+  expect(sent).toBe(tries);
+});
+
 test('an equal record from before is no proof', async () => {
   stored = ['alert'];
   const isDone = (now: readonly string[], before: readonly string[] = []) =>

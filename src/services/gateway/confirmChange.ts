@@ -1,4 +1,4 @@
-import { isRefused } from './gatewayError';
+import { type GatewayError, isRefused, isRefusedForGood } from './gatewayError';
 
 interface Proof<Found> {
   /** Reads what the change leaves behind: a record, or the list that will hold it. */
@@ -38,6 +38,22 @@ export const forgetChanges = () => {
 const toUnknown = (failure: unknown) =>
   isRefused(failure) ? new Error('The outcome is unknown.', { cause: failure }) : failure;
 
+/**
+ * The look only keeps a change from being made twice, so the change goes on without it where the back end refuses
+ * to show anything. After a first try it must have nothing to show, which some answer with 404.
+ */
+const lookBefore = async <Found>(read: () => Promise<Found>, isNextTry: boolean) => {
+  try {
+    return { found: await read() };
+  } catch (failure) {
+    const { response } = (failure ?? {}) as Partial<GatewayError>;
+    if (isNextTry ? response?.status === 404 : isRefused(failure)) {
+      return undefined;
+    }
+    throw toUnknown(failure);
+  }
+};
+
 const change = async <Answer, Found>(
   send: (before?: Found) => Promise<Answer>,
   { read, isDone, isRepeatable, doubtsRefusal, removeCopies }: Proof<Found>,
@@ -55,18 +71,18 @@ const change = async <Answer, Found>(
     return outcome;
   };
   if (isNextTry || isRepeatable) {
-    const found = await read().catch((failure) => Promise.reject(toUnknown(failure)));
-    if (isNextTry && isDone(found, before)) {
-      return settle(found, found);
+    const look = await lookBefore(read, isNextTry);
+    if (isNextTry && look && isDone(look.found, before)) {
+      return settle(look.found, look.found);
     }
-    before = isNextTry ? before : found;
+    before = isNextTry ? before : look?.found;
   }
   unsettled.set(name, before);
   try {
     return settle(await send(before));
   } catch (failure) {
     const isRefusal = isRefused(failure);
-    if (!isRefusal || isNextTry || doubtsRefusal) {
+    if (!isRefusal || isNextTry || (doubtsRefusal && isRefusedForGood(failure))) {
       const found = await read().catch(() => Promise.reject(toUnknown(failure)));
       if (isDone(found, before)) {
         return settle(found, found);

@@ -103,6 +103,9 @@ export const toGatewayError = async (
   };
 };
 
+/** A proxy, or a Wi-Fi that wants a sign-in, may answer in the back end's place. */
+export const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
+
 export const isHttpClientError = (value: unknown) =>
   isRecord(value) && 'isHttpClientError' in value;
 

@@ -3,7 +3,7 @@ import { isRecord } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
 import { getBackEndSettings } from './backEndSettings';
 import { type AuthTokens, connections } from './connections';
-import { type GatewayError, toGatewayError } from './gatewayError';
+import { type GatewayError, isWebPage, toGatewayError } from './gatewayError';
 
 const REFRESH_PATH = '/customers/auth/refresh';
 
@@ -21,15 +21,16 @@ const settleWaiting = (settle: (one: Waiting) => void) => {
   settled.forEach(settle);
 };
 
-const readTokens = (body: unknown): AuthTokens => {
+/** An answer without a new refresh token leaves the present one valid. */
+const readTokens = (body: unknown, present: string): AuthTokens => {
   const tokens = isRecord(body) && isRecord(body.result) ? body.result : {};
   const { accessToken, refreshToken, expires } = tokens;
-  if (!accessToken || !refreshToken) {
+  if (!accessToken) {
     throw new Error('The token refresh was answered without tokens.');
   }
   return {
     accessToken: String(accessToken),
-    refreshToken: String(refreshToken),
+    refreshToken: String(refreshToken || present),
     expires: expires ? String(expires) : null,
   };
 };
@@ -45,11 +46,15 @@ const requestTokens = async (refreshToken: string) => {
         token: refreshToken,
       },
     });
-    return readTokens(data);
+    return readTokens(data, refreshToken);
   } catch (failure) {
     throw await toGatewayError(failure, request);
   }
 };
+
+/** Any other status, and a page in the back end's place, says nothing about the sign-in. */
+const isSignInRefused = ({ response }: GatewayError) =>
+  response !== undefined && [400, 401, 403].includes(response.status) && !isWebPage(response.data);
 
 type Outcome =
   | { readonly tokens: AuthTokens }
@@ -69,8 +74,8 @@ const refresh = async (refusal: GatewayError, signIn: number): Promise<Outcome> 
     return isSignedOut() ? { failure: { ...refusal, hasRefreshFailed: true } } : { tokens };
   } catch (error) {
     const failure = error as GatewayError;
-    return failure.status === 401 && !isSignedOut()
-      ? { failure, isRefused: true }
+    return isSignInRefused(failure) && !isSignedOut()
+      ? { failure: refusal, isRefused: true }
       : { failure: { ...failure, hasRefreshFailed: true } };
   }
 };

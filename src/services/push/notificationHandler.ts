@@ -1,7 +1,7 @@
 import type { Config } from '@/config/Config';
 import { NotificationActionType } from '@/config/pushMessages';
 import { Routes } from '@/config/routes';
-import { type BackEndRecord, isRecord } from '@/model/build';
+import { type BackEndRecord, isRecord, isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { DeliveredNotification } from '@/platform/notifications/localNotifications';
 import { openUrl } from '@/services/links';
@@ -25,7 +25,9 @@ const updates: Reactions = {
       connections.setQorbs(
         connections
           .getQorbs()
-          .map((held) => (held.id === ticket.replaceId ? (ticket as unknown as QorbRecord) : held)),
+          .map((held) =>
+            isSameId(held.id, ticket.replaceId) ? (ticket as unknown as QorbRecord) : held,
+          ),
       );
     }
   },

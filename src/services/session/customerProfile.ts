@@ -57,6 +57,12 @@ export interface CustomerProfile extends CustomerDetails {
   readonly accessToken: GivenTokens;
 }
 
+/** Takes over what the back end says of a customer, whose id may come as a text. */
+export const readCustomer = <Customer extends CustomerDetails>(
+  customer: Customer,
+  id: number | string = customer.id,
+): Customer => ({ ...customer, id: Number(id) });
+
 /** Earlier versions of the app stored the profile unencrypted, under the same key. */
 const { CUSTOMER_PROFILE } = SecuredItem;
 

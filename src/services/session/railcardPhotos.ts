@@ -1,4 +1,5 @@
 import { SecuredItem } from '@/config/storageKeys';
+import { fields } from '@/model/build';
 import { secureStore } from '@/platform/storage/secureStore';
 
 /** Deletes what the phone keeps of the holders of these railcards. */
@@ -14,5 +15,5 @@ export const removeRailcardPhotos = (railcards: readonly { readonly id: number }
 export const removeRailcards = async () => {
   const railcards = await secureStore.getItem(SecuredItem.DRC_ASSIGNED_ARR);
   await secureStore.removeItem(SecuredItem.DRC_ASSIGNED_ARR);
-  await removeRailcardPhotos(JSON.parse(railcards || '[]'));
+  await removeRailcardPhotos(fields.records(JSON.parse(railcards || '[]')));
 };

@@ -1,16 +1,24 @@
+import { assemble, fields } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { getBackEndSettings } from '@/services/gateway/backEndSettings';
-import type { CustomerProfile } from './customerProfile';
+import { type CustomerProfile, readCustomer } from './customerProfile';
 import { useTraceToken } from './deviceId';
 
 type Id = number | string;
 
 const getCustomerPath = (customerId: Id) => `/customers/${encodeURIComponent(customerId)}`;
 
+/** A list that the whole profile lacks is empty; the answer to a sign-in never has any. */
+const readProfile = (profile: CustomerProfile, customerId: Id): CustomerProfile => ({
+  ...readCustomer(profile, customerId),
+  addresses: fields.records(profile.addresses),
+  deactivationRequests: fields.records(profile.deactivationRequests),
+});
+
 export const getProfile = async (customerId: Id, timeout?: number): Promise<CustomerProfile> => {
   const { data } = await apiGateway.get(getCustomerPath(customerId), { timeout });
-  return data.result;
+  return readProfile(data.result, customerId);
 };
 
 /**
@@ -24,7 +32,7 @@ export const getProfileCustomTokens = async (
 ): Promise<CustomerProfile> => {
   const settings = getBackEndSettings();
   const traceToken = await useTraceToken();
-  const { data } = await httpClient.get<{ result: CustomerProfile }>(getCustomerPath(customerId), {
+  const { data } = await httpClient.get(getCustomerPath(customerId), {
     ...settings,
     timeout: timeout ?? settings.timeout,
     headers: {
@@ -33,7 +41,7 @@ export const getProfileCustomTokens = async (
       ...(traceToken && { 'x-trace-token': traceToken }),
     },
   });
-  return data.result;
+  return readProfile(assemble(data.result, data.links) as CustomerProfile, customerId);
 };
 
 /**

@@ -186,6 +186,11 @@ describe('the check of the tokens', () => {
     ['are fresh', true, () => {}],
     ['can be refreshed', true, expire],
     ['are refused', false, () => backend.faults.add({ path, status: 404 })],
+    [
+      'meet a gateway that restarts',
+      true,
+      () => backend.faults.add({ path, status: 404, body: 'not found' }),
+    ],
     ['meet a broken back end', true, () => backend.faults.add({ path, status: 502 })],
     ['meet too many others', true, () => backend.faults.add({ path, status: 429 })],
     ['meet no back end', true, () => backend.faults.add({ path, drop: true })],

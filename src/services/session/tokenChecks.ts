@@ -1,4 +1,5 @@
 import { isRecord } from '@/model/build';
+import { isWebPage } from '@/services/gateway/gatewayError';
 import { getProfile, getProfileCustomTokens } from './requests';
 
 /** Statuses that say nothing about the token: time-out and too many requests. */
@@ -10,6 +11,10 @@ const isRefusal = (failure: unknown) => {
     return false;
   }
   const status = Number(response.status);
+  // A gateway that restarts answers 404 by itself, without the back end's errors.
+  if (isWebPage(response.data) || (status === 404 && !isRecord(response.data))) {
+    return false;
+  }
   return status >= 400 && status < 500;
 };
 
