@@ -115,6 +115,14 @@ test.each([
   expect(screen.getByText('Nearest stations')).toBeTruthy();
 });
 
+test.each([null, { result: null }])('no match, answered with %j, is no failure', async (body) => {
+  await open();
+  backend.faults.add({ path: '/config/stations', body });
+  await user.type(screen.getByRole('textbox'), 'qqq');
+  await screen.findByText(/couldn't find any stations/);
+  expect(screen.queryByText(/offline/)).toBeNull();
+});
+
 test('the toggle selects a station to avoid', async () => {
   const { onSelectStation } = await open({
     showViaAvoidToggle: true,

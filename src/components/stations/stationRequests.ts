@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import { StationTypes } from '@/config/stations';
+import { fields } from '@/model/build';
 import type { StationRecord } from '@/model/Station';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
@@ -14,6 +15,9 @@ export interface ListedStation extends StationRecord {
 }
 
 const NEAREST_COUNT = 5;
+
+const readMatches = (matches: unknown) =>
+  fields.records<{ station: ListedStation }>(matches).map(({ station }) => station);
 
 const typeToSend = (type: StationTypes) =>
   type === StationTypes.VIA || type === StationTypes.AVOID ? 'origin' : type;
@@ -34,9 +38,9 @@ export const getStations = async (
   });
   if (compact) {
     // With `delayrepay` the back end sends the list without a `result` around it.
-    return Array.isArray(data) ? data : data.result;
+    return fields.records(Array.isArray(data) ? data : data.result);
   }
-  return data.result.map(({ station }: { station: ListedStation }) => station);
+  return readMatches(data.result);
 };
 
 export const getNearestStations = async (
@@ -54,5 +58,5 @@ export const getNearestStations = async (
     },
     timeout: Config.stationRequestTimeout,
   });
-  return data.result.map(({ station }: { station: ListedStation }) => station);
+  return readMatches(data.result);
 };

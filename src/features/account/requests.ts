@@ -2,11 +2,12 @@ import { AuthGrantTypes } from '@/config/session';
 import { Timeouts } from '@/config/timeouts';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
-import type {
-  CustomerAddress,
-  CustomerDetails,
-  CustomerProfile,
-  GivenTokens,
+import {
+  type CustomerAddress,
+  type CustomerDetails,
+  type CustomerProfile,
+  type GivenTokens,
+  readCustomer,
 } from '@/services/session/customerProfile';
 
 interface SignInAnswer extends GivenTokens {
@@ -35,7 +36,7 @@ export const login = async (
   const { data } = await apiGateway.post('/customers/auth', body, {
     headers: forDevice(deviceToken),
   });
-  return data.result;
+  return { ...data.result, customer: readCustomer(data.result.customer) };
 };
 
 export interface NewCustomer {
@@ -75,7 +76,7 @@ export const postCustomer = async (
     headers: forDevice(deviceToken),
     timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT,
   });
-  return data.result;
+  return readCustomer(data.result);
 };
 
 /** Sends an e-mail that tells how to choose a new password. */
@@ -91,12 +92,8 @@ export type ProfileChanges = Partial<
 
 const getCustomerPath = (customerId: number) => `/customers/${toPathSegment(customerId)}`;
 
-export const putCustomerProfile = async (
-  customerId: number,
-  changes: ProfileChanges,
-): Promise<CustomerProfile> => {
-  const { data } = await apiGateway.put(getCustomerPath(customerId), changes);
-  return data.result;
+export const putCustomerProfile = async (customerId: number, changes: ProfileChanges) => {
+  await apiGateway.put(getCustomerPath(customerId), changes);
 };
 
 /** Asks for the deletion of the account, which people decide on within 28 days. */

@@ -1,6 +1,7 @@
 import { CMJ_SERVICES_LIST_LENGTH } from '@/config/home';
 import { RealTimeClassification } from '@/config/journeys';
 import type { LiveService } from '@/model/live/records';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** The part of the planner's response that the app reads. */
@@ -19,7 +20,7 @@ const plan = async (body: object, outwardTime: string, realtimeEnquiry: string) 
     outwardTime,
     planAnytimeToday: true,
   });
-  return data as JourneyPlanAnswer;
+  return withoutNulls<JourneyPlanAnswer>(data);
 };
 
 /** The next trains with live alternatives, cancelled ones included. */

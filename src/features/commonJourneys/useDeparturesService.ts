@@ -3,6 +3,7 @@ import type { ServiceNotice } from '@/components/bulletins/bulletinRules';
 import { useConfig } from '@/config/Config';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { readLive } from '@/services/liveReads';
@@ -19,7 +20,7 @@ export interface LiveTrain {
 
 export const getDeparturesService = async (serviceId: string): Promise<LiveTrain> => {
   const { data } = await apiGateway.get(`/departure-boards/service/${toPathSegment(serviceId)}`);
-  return data;
+  return withoutNulls(data);
 };
 
 interface Reading {

@@ -1,6 +1,7 @@
 import useSWR from 'swr';
 import { useConfig } from '@/config/Config';
 import type { LiveCoach } from '@/model/live/records';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { readLive } from '@/services/liveReads';
 
@@ -33,7 +34,7 @@ export const postServiceOutlook = async ({
   const { data } = await apiGateway.post('/departure-boards/service-outlook', {
     journeys: [{ id: '1', legs: [{ from, id: String(legId), std, sta, to }] }],
   });
-  return data;
+  return withoutNulls(data);
 };
 
 /** Legs with the same stations and scheduled times share one answer. */

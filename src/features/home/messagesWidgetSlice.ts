@@ -1,4 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { RootState } from '@/store/state';
 import { type HiddenMessage, isMessageHidden, type ServiceMessage } from './serviceMessages';
@@ -26,7 +27,7 @@ export const messagesWidgetSlice = createSlice({
       { payload: { message } }: PayloadAction<{ message: HideableMessage }>,
     ) => ({
       hiddenMessages: isMessageHidden(message.id, hiddenMessages)
-        ? hiddenMessages.filter(({ id }) => id !== message.id)
+        ? hiddenMessages.filter(({ id }) => !isSameId(id, message.id))
         : [...hiddenMessages, toHidden(message)],
     }),
     hideMessagesAction: (
@@ -43,7 +44,8 @@ export const messagesWidgetSlice = createSlice({
     ) => {
       const left = state.hiddenMessages.filter((hidden) =>
         messages.some(
-          ({ id, lastUpdated }) => id === hidden.id && !isLater(lastUpdated, hidden.lastUpdated),
+          ({ id, lastUpdated }) =>
+            isSameId(id, hidden.id) && !isLater(lastUpdated, hidden.lastUpdated),
         ),
       );
       // The same list stays, so that nothing seems changed.

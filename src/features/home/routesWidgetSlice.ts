@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isSameId } from '@/model/build';
 import type { RootState } from '@/store/state';
 
 type RouteId = string | number;
@@ -7,6 +8,9 @@ export interface RoutesWidgetState {
   readonly pinnedRoutes: readonly RouteId[];
 }
 
+export const isRoutePinned = (pinned: readonly RouteId[], id: RouteId) =>
+  pinned.some((one) => isSameId(one, id));
+
 const initialState: RoutesWidgetState = { pinnedRoutes: [] };
 
 export const routesWidgetSlice = createSlice({
@@ -14,8 +18,8 @@ export const routesWidgetSlice = createSlice({
   initialState,
   reducers: {
     toggleRouteAction: ({ pinnedRoutes }, { payload }: PayloadAction<{ routeId: RouteId }>) => ({
-      pinnedRoutes: pinnedRoutes.includes(payload.routeId)
-        ? pinnedRoutes.filter((routeId) => routeId !== payload.routeId)
+      pinnedRoutes: isRoutePinned(pinnedRoutes, payload.routeId)
+        ? pinnedRoutes.filter((routeId) => !isSameId(routeId, payload.routeId))
         : [...pinnedRoutes, payload.routeId],
     }),
     setStateAction: (state, { payload }: PayloadAction<Partial<RoutesWidgetState>>) => ({

@@ -1,4 +1,5 @@
 import { BannerType } from '@/config/home';
+import { isSameId } from '@/model/build';
 
 /** A message from the back end about a disruption or other news. */
 export interface ServiceMessage {
@@ -31,4 +32,4 @@ export const isWarningMessage = isDisruptionOf(0);
 export const isAttentionMessage = isDisruptionOf(1);
 
 export const isMessageHidden = (id: ServiceMessage['id'], hidden?: readonly HiddenMessage[]) =>
-  hidden?.some((message) => message.id === id) ?? false;
+  hidden?.some((message) => isSameId(message.id, id)) ?? false;

@@ -1,5 +1,6 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { confirmChange } from '@/services/gateway/confirmChange';
+import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { hasFields } from '@/services/gateway/hasFields';
 import { proveNewRecord } from '@/services/gateway/newRecord';
 import { VandroError } from '@/services/gateway/VandroError';
@@ -78,7 +79,10 @@ export const createAlert = forCustomer((cocsCustomerId, form: NewJourneyAlert) =
 /** Creates the alert unless the customer has an equal one, for forms that store more than the alert. */
 export const createMissingAlert = forCustomer(async (cocsCustomerId, form: NewJourneyAlert) => {
   const wanted = describe(getNewAlertBody(form));
-  const alerts = await getJourneyAlerts(cocsCustomerId);
+  const alerts = await getJourneyAlerts(cocsCustomerId).catch((failure) =>
+    // Where there never was one, there may be no list.
+    isRefusedForGood(failure) ? [] : Promise.reject(failure),
+  );
   if (!alerts.some((alert) => describe(alert) === wanted)) {
     await createAlert(cocsCustomerId, form);
   }

@@ -7,7 +7,7 @@ import { JourneyAlertPreference } from '@/config/journeyAlerts';
 import { aLeg, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { useSession } from '@/services/session/useSession';
 import { getChangedAlertBody, getNewAlertBody } from './alertBodies';
-import { changeChannels, createAlert } from './alertChanges';
+import { changeChannels, createMissingAlert } from './alertChanges';
 import type { AlertJourney, DisruptionAlert, NewJourneyAlert } from './records';
 import {
   useCreateJourneyAlert,
@@ -171,13 +171,15 @@ test.each([{ status: 404 }, { body: null }])(
   },
 );
 
-test('an answer without a list does not count as one without alerts', async () => {
-  const { id } = await signIn('new@passenger.example');
-  await createAlert(id, alert);
-  backend.faults.add({ method: 'GET', path: /disruption-alerts$/, body: '<html>', times: 1 });
-  backend.faults.add({ method: 'POST', path: /disruption-alerts$/, drop: true });
-  await expect(createAlert(id, alert)).rejects.toThrow('no list');
-});
+test.each([{ status: 404 }, { body: null }, { body: { 'disruption-alerts': null } }])(
+  'a first alert can be made where %j says that there is none',
+  async (none) => {
+    const { id } = await signIn('new@passenger.example');
+    backend.faults.add({ method: 'GET', path: /disruption-alerts$/, ...none });
+    await createMissingAlert(id, alert);
+    expect(backend.world.journeyAlerts.of(id).disruption).toHaveLength(1);
+  },
+);
 
 test('without a customer nothing is sent, and the screen hears of it', async () => {
   await showElement(<Alerts />);

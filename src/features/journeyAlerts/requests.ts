@@ -1,9 +1,10 @@
-import { isRecord } from '@/model/build';
+import { construct, fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import type {
   AlertMute,
+  CustomerServiceChangeLeg,
   DisruptionAlert,
   NewJourneyAlert,
   NewTimetableAlert,
@@ -17,30 +18,58 @@ type CustomerId = number | null | undefined;
 const getPath = (customerId: CustomerId, path: string) =>
   `/ddm-alerts/customer/${encodeURIComponent(`${customerId}`)}/${path}`;
 
-const readList = async <Item>(
+const readList = async <Item extends object>(
   customerId: CustomerId,
   path: string,
   field: string,
+  read: (record: Item) => Item,
 ): Promise<readonly Item[]> => {
   if (!customerId) {
     return [];
   }
   const { data } = await apiGateway.get(getPath(customerId, path));
-  const list = isRecord(data) ? (data[field] ?? []) : undefined;
-  if (!Array.isArray(list)) {
-    throw new Error('The answer holds no list.');
-  }
-  return list;
+  return fields.records<Item>(data[field]).map(read);
 };
 
+const readMutes = (mutes: unknown) =>
+  fields
+    .records<AlertMute>(mutes)
+    .map((mute) => construct<AlertMute>({ ...mute }, mute, { muteId: fields.number }));
+
+const readLegs = (legs: unknown) =>
+  fields
+    .records<CustomerServiceChangeLeg>(legs)
+    .map((leg) => construct<CustomerServiceChangeLeg>({ ...leg }, leg, { groupId: fields.number }));
+
 export const getJourneyAlerts = (customerId: CustomerId) =>
-  readList<DisruptionAlert>(customerId, 'disruption-alerts', 'disruption-alerts');
+  readList<DisruptionAlert>(customerId, 'disruption-alerts', 'disruption-alerts', (alert) =>
+    construct<DisruptionAlert>({ ...alert, daysOfWeek: [], legs: [], mutes: [] }, alert, {
+      disruptionAlertId: fields.number,
+      daysOfWeek: fields.identity,
+      legs: readLegs,
+      mutes: readMutes,
+      orderId: fields.string,
+      tripId: fields.string,
+    }),
+  );
 
 export const getTimetableAlerts = (customerId: CustomerId) =>
-  readList<TimetableAlert>(customerId, 'service-change', 'service-changes');
+  readList<TimetableAlert>(customerId, 'service-change', 'service-changes', (alert) =>
+    construct<TimetableAlert>({ ...alert, legs: [], mutes: [] }, alert, {
+      serviceChangeAlertId: fields.number,
+      legs: fields.records,
+      mutes: readMutes,
+    }),
+  );
 
 export const getReceivedJourneyAlerts = (customerId: CustomerId) =>
-  readList<ReceivedAlert>(customerId, 'alerts-sent', 'alerts');
+  readList<ReceivedAlert>(customerId, 'alerts-sent', 'alerts', (alert) =>
+    construct<ReceivedAlert>({ ...alert }, alert, {
+      id: fields.number,
+      disruptionAlertId: fields.number,
+      trainServiceId: fields.id,
+    }),
+  );
 
 export const getNotificationPreference = async (
   customerId: number,
@@ -75,12 +104,12 @@ export const postJourneyAlert = (alert: NewJourneyAlert) =>
 /** The alert may have another id afterwards. */
 export const putJourneyAlert = async (
   alert: ChangedAlert,
-): Promise<Pick<DisruptionAlert, 'disruptionAlertId'>> => {
+): Promise<Partial<Pick<DisruptionAlert, 'disruptionAlertId'>>> => {
   const { data } = await apiGateway.put(
     getPath(alert.cocsCustomerId, `disruption-alerts/${alert.disruptionAlertId}`),
     getChangedAlertBody(alert),
   );
-  return data;
+  return construct({}, data, { disruptionAlertId: fields.number });
 };
 
 export const deleteJourneyAlert = async (customerId: number, alertId: number) => {

@@ -1,6 +1,8 @@
 import { Config } from '@/config/Config';
 import { Timeouts } from '@/config/timeouts';
+import { fields, toId } from '@/model/build';
 import type { StationRecord } from '@/model/Station';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type { LiveBoard, LiveBoardService } from './liveBoard';
@@ -12,7 +14,9 @@ const getBoard = async (path: string): Promise<LiveBoard> => {
     baseURL: Config.liveDeparturesArrivalsURL,
     timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT,
   });
-  return data;
+  const board = withoutNulls(data);
+  const departures = fields.records<LiveBoardService>(board.departures);
+  return { ...board, departures: departures.map((train) => ({ ...train, id: toId(train.id) })) };
 };
 
 /** Adds when the train arrives at the second station or, without one, at its end. */

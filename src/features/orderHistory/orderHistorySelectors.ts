@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isSameId } from '@/model/build';
 import type { RootState } from '@/store/state';
 
 type WithHistory = Pick<RootState, 'orderHistory'>;
@@ -16,7 +17,7 @@ export const getOrderHistoryIsLoading = ({ orderHistory }: WithHistory) =>
 
 const findOrder = createSelector(
   [getOrderHistoryOrders, (_state: WithHistory, orderId?: string) => orderId],
-  (orders, orderId) => orders.find(({ id }) => id === orderId),
+  (orders, orderId) => orders.find(({ id }) => isSameId(id, orderId)),
 );
 
 export const createGetOrderHistoryByIdSelector = (orderId?: string) => (state: WithHistory) =>

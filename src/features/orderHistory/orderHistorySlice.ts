@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { castDraft, type Draft } from 'immer';
+import { isSameId } from '@/model/build';
 import type { Order } from '@/model/order/Order';
 import { getOrders } from './requests';
 
@@ -90,7 +91,9 @@ export const orderHistorySlice = createSlice({
     dropOrdersHistoryAction: () => initialState,
     setLoadingAction: startLoading,
     updateOrder: (state, { payload: { order } }: PayloadAction<{ order: Order }>) => {
-      state.orders = state.orders.map((held) => (held.id === order.id ? castDraft(order) : held));
+      state.orders = state.orders.map((held) =>
+        isSameId(held.id, order.id) ? castDraft(order) : held,
+      );
     },
   },
   extraReducers: (builder) => {

@@ -1,4 +1,5 @@
 import { Timeouts } from '@/config/timeouts';
+import { fields } from '@/model/build';
 import { Order } from '@/model/order/Order';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
@@ -17,9 +18,8 @@ export const getOrders = async (
     params: { page, limit, refundable },
     timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT,
   });
-  const records: readonly object[] = data.result ?? [];
   return {
-    orders: records.map((record) => new Order(record)),
+    orders: fields.records(data.result).map((record) => new Order(record)),
     moreResultsAvailable: Boolean(data.pagination?.moreResultsAvailable),
   };
 };

@@ -1,4 +1,5 @@
 import type { SMARTCARD_REPLACEMENT_REASON } from '@/config/smartcards';
+import { withoutNulls } from '@/model/withoutNulls';
 import type { PickedFile } from '@/platform/imagePicker';
 import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -11,7 +12,7 @@ const getSmartcardPath = (customerId: Id) =>
 
 export const getSmartcard = async (customerId: Id): Promise<CustomerSmartcard> => {
   const { data } = await apiGateway.get(getSmartcardPath(customerId));
-  return data.result;
+  return withoutNulls(data.result);
 };
 
 /** A child's card shows a photo, and ends when the child grows up. */

@@ -1,4 +1,5 @@
 import { TICKETS_WALLET_LIMIT } from '@/config/orders';
+import { fields, isRecord, toId } from '@/model/build';
 
 /** A wallet item as the back end sends it; `new TicketWallet(record)` reads it. */
 export interface WalletItemRecord {
@@ -27,8 +28,8 @@ export const addItems = (
   list: readonly WalletItemRecord[],
   items: readonly WalletItemRecord[] = [],
 ) => {
-  const ids = new Set(list.map(({ id }) => id));
-  return [...list, ...items.filter(({ id }) => !ids.has(id))];
+  const ids = new Set(list.map(({ id }) => toId(id)));
+  return [...list, ...items.filter(({ id }) => !ids.has(toId(id)))];
 };
 
 export const emptyWalletPage: WalletPage = {
@@ -39,4 +40,16 @@ export const emptyWalletPage: WalletPage = {
     totalCount: 0,
   },
   result: [],
+};
+
+/** A page as it was answered, also if it lacks what an empty wallet has no use for. */
+export const readWalletPage = (given: unknown): WalletPage => {
+  const page = isRecord(given) ? given : {};
+  const pagination = isRecord(page.pagination) ? page.pagination : {};
+  const known = Object.entries(pagination).filter(([, value]) => value !== null);
+  return {
+    ...page,
+    pagination: { ...emptyWalletPage.pagination, ...Object.fromEntries(known) },
+    result: fields.records(page.result),
+  };
 };

@@ -1,6 +1,7 @@
 import { NotificationActionType } from '@/config/pushMessages';
 import { QorbsEventType } from '@/config/qorbs';
 import { SecuredItem } from '@/config/storageKeys';
+import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { PushMessage } from '@/platform/notifications/push';
 import { secureStore } from '@/platform/storage/secureStore';
@@ -17,7 +18,7 @@ const isNewer = (coupon: CouponRecord, than: CouponRecord) =>
 /** Once there are coupons, a new one must be later than the stored one of the same ticket. */
 export const isNewBackupCouponValid = (kept: readonly CouponRecord[]) => (coupon: CouponRecord) =>
   kept.length === 0 ||
-  kept.some((other) => other.ticketId === coupon.ticketId && isNewer(coupon, other));
+  kept.some((other) => isSameId(other.ticketId, coupon.ticketId) && isNewer(coupon, other));
 
 /**
  * Coupons can arrive after their customer has signed out. While the phone is locked it may not tell whose
@@ -25,7 +26,7 @@ export const isNewBackupCouponValid = (kept: readonly CouponRecord[]) => (coupon
  */
 const isOwn = async () => {
   const owner = await secureStore.getItem(SecuredItem.CUSTOMER_ID).catch(() => undefined);
-  return ({ customerId }: CouponRecord) => owner === undefined || owner === `${customerId}`;
+  return ({ customerId }: CouponRecord) => owner === undefined || isSameId(owner, customerId);
 };
 
 /** Stores the valid coupons among the given ones and returns all stored coupons. */
@@ -35,7 +36,7 @@ export const storeQorbBackupCoupons = async (given: readonly CouponRecord[]) => 
   const coupons = await backupCoupons.change((kept) => {
     taken = own.filter(isNewBackupCouponValid(kept));
     const isReplaced = ({ ticketId }: CouponRecord) =>
-      taken.some((coupon) => coupon.ticketId === ticketId);
+      taken.some((coupon) => isSameId(coupon.ticketId, ticketId));
     return [...kept.filter((coupon) => !isReplaced(coupon)), ...taken];
   });
   const createdDate = new ServiceTime().formatISOForAPI();

@@ -35,7 +35,8 @@ const getTicketId = () => {
 const makeCoupon = (type: QorbCouponType, validForHours: number): CouponRecord => ({
   id: `stored ${type}`,
   type,
-  ticketId: getTicketId(),
+  // Tickets have numbers for ids, and their coupons may name them as texts.
+  ticketId: `${getTicketId()}`,
   customerId: CUSTOMER,
   createdDate: inHours(-1),
   validTo: inHours(validForHours),

@@ -1,5 +1,6 @@
 import { QorbsEventType } from '@/config/qorbs';
 import { StoredItem } from '@/config/storageKeys';
+import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import { plainStore } from '@/platform/storage/plainStore';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -17,8 +18,7 @@ type TicketId = CouponRecord['ticketId'];
 const readCustomerId = () => getCustomerId(store.getState());
 
 /** False for a coupon that comes after its customer has signed out. */
-export const isOwnCoupon = ({ customerId }: CouponRecord) =>
-  `${customerId}` === `${readCustomerId()}`;
+export const isOwnCoupon = ({ customerId }: CouponRecord) => isSameId(customerId, readCustomerId());
 
 /** The customer does not wait for the report. Nothing is reported for a guest. */
 const report = (event: Omit<CouponEvent, 'createdDate'>, ticketId: TicketId) => {

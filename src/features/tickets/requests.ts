@@ -1,7 +1,8 @@
+import { fields, isRecord } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { CouponRecord } from './CouponRecord';
-import type { WalletPage } from './WalletPage';
+import { readWalletPage } from './WalletPage';
 
 type Identity = string | number;
 
@@ -15,14 +16,11 @@ interface WalletQuery {
 }
 
 /** Members without a value are left out of the address. */
-export const getWalletTickets = async (
-  customerId: Identity,
-  query: WalletQuery = {},
-): Promise<WalletPage> => {
+export const getWalletTickets = async (customerId: Identity, query: WalletQuery = {}) => {
   const { data } = await apiGateway.get(`/customers/${encodeURIComponent(customerId)}/wallet`, {
     params: query,
   });
-  return data;
+  return readWalletPage(data);
 };
 
 interface QorbsQuery {
@@ -31,14 +29,11 @@ interface QorbsQuery {
   readonly orderIdFilter?: string;
 }
 
-export const getQorbs = async (
-  customerId: Identity,
-  query: QorbsQuery = {},
-): Promise<readonly QorbRecord[]> => {
+export const getQorbs = async (customerId: Identity, query: QorbsQuery = {}) => {
   const { data } = await apiGateway.get(`/qorbs/${encodeURIComponent(customerId)}/tickets`, {
     params: query,
   });
-  return data;
+  return fields.records<QorbRecord>(data);
 };
 
 const getTicketAddress = (customerId: Identity, ticketId: Identity) =>
@@ -93,7 +88,10 @@ const postCoupon = async (
   const { data } = await apiGateway.post(
     `/qorbs/${customer}/coupons/${encodeURIComponent(ticketId)}/${type}`,
   );
-  return data;
+  if (!isRecord(data) || !data.barcode) {
+    throw new Error('The answer holds no coupon.');
+  }
+  return data as object as CouponRecord;
 };
 
 export const postPrimaryCoupon = (customerId: Identity | null | undefined, ticketId: Identity) =>
@@ -106,7 +104,7 @@ export const postBackupCoupon = (customerId: Identity | null | undefined, ticket
 export const getBackupCoupons = async (
   customerId: Identity | null | undefined,
   query: Readonly<Record<string, string>> = {},
-): Promise<readonly CouponRecord[]> => {
+) => {
   if (!customerId) {
     return [];
   }
@@ -114,5 +112,5 @@ export const getBackupCoupons = async (
     `/qorbs/${encodeURIComponent(customerId)}/coupons/backup/active`,
     { params: query },
   );
-  return data;
+  return fields.records<CouponRecord>(data);
 };

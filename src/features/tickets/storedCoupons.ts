@@ -1,4 +1,5 @@
 import { SecuredItem, StoredItem } from '@/config/storageKeys';
+import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import { plainStore } from '@/platform/storage/plainStore';
 import { secureStore } from '@/platform/storage/secureStore';
@@ -18,18 +19,21 @@ export const backupCoupons = createStoredList<CouponRecord>(
 );
 
 export const isCouponValid = ({ validTo }: CouponRecord) =>
-  validTo !== undefined && new ServiceTime(validTo) > ServiceTime.now();
+  Boolean(validTo) && new ServiceTime(validTo) > ServiceTime.now();
 
 export const findValidCoupon = async (
   coupons: StoredList<CouponRecord>,
   ticketId: CouponRecord['ticketId'],
-) => (await coupons.read()).find((coupon) => coupon.ticketId === ticketId && isCouponValid(coupon));
+) =>
+  (await coupons.read()).find(
+    (coupon) => isSameId(coupon.ticketId, ticketId) && isCouponValid(coupon),
+  );
 
 /** Puts the coupon in place of its ticket's former one. Also drops what other customers have left. */
 export const replaceCoupon = (held: readonly CouponRecord[], coupon: CouponRecord) => [
   ...held.filter(
     ({ customerId, ticketId }) =>
-      `${customerId}` === `${coupon.customerId}` && ticketId !== coupon.ticketId,
+      isSameId(customerId, coupon.customerId) && !isSameId(ticketId, coupon.ticketId),
   ),
   coupon,
 ];

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { RootState } from '@/store/state';
 import { emptyWalletPage, type WalletItemRecord, type WalletPage } from './WalletPage';
@@ -26,9 +27,12 @@ const initialState: TicketsState = {
 
 /** Replaces changed tickets in place and appends new ones. */
 const mergeQorbs = (held: readonly QorbRecord[], changed: readonly QorbRecord[]) => {
-  const isHeld = ({ ticketId }: QorbRecord) => held.some((qorb) => qorb.ticketId === ticketId);
+  const isHeld = ({ ticketId }: QorbRecord) =>
+    held.some((qorb) => isSameId(qorb.ticketId, ticketId));
   return [
-    ...held.map((qorb) => changed.find(({ ticketId }) => ticketId === qorb.ticketId) ?? qorb),
+    ...held.map(
+      (qorb) => changed.find(({ ticketId }) => isSameId(ticketId, qorb.ticketId)) ?? qorb,
+    ),
     ...changed.filter((qorb) => !isHeld(qorb)),
   ];
 };
@@ -58,7 +62,7 @@ export const ticketsSlice = createSlice({
       }: PayloadAction<{ walletTicketItem?: WalletItemRecord; qorbs: readonly QorbRecord[] }>,
     ) => {
       const replace = (item: WalletItemRecord) =>
-        item.id === walletTicketItem?.id ? walletTicketItem : item;
+        isSameId(item.id, walletTicketItem?.id) && walletTicketItem ? walletTicketItem : item;
       const { tickets } = state;
       return {
         ...state,

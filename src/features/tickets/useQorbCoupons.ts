@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { CouponRecord } from './CouponRecord';
 
@@ -9,12 +10,12 @@ const getSurfacedCouponsByTicketId = async (
   customerId: Identity,
   ticketId: Identity,
   date: string,
-): Promise<readonly CouponRecord[]> => {
+) => {
   const { data } = await apiGateway.get(
     `/qorbs/${encodeURIComponent(customerId)}/coupons/ticket/${encodeURIComponent(ticketId)}/surfaced`,
     { params: { customerId, ticketId, date } },
   );
-  return data;
+  return fields.records<CouponRecord>(data);
 };
 
 export const useQorbCoupons = (

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import useSWR from 'swr';
 import { DAYS_QORBS_VISIBLE } from '@/config/qorbs';
+import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -27,7 +28,7 @@ const storeMarked =
     const coupons = (await backupCoupons.read()).filter(isCouponValid);
     const marked = qorbs.map((qorb) => ({
       ...qorb,
-      isBackupCouponPresent: coupons.some(({ ticketId }) => ticketId === qorb.id),
+      isBackupCouponPresent: coupons.some(({ ticketId }) => isSameId(ticketId, qorb.id)),
     }));
     const isChanged = JSON.stringify(marked) !== JSON.stringify(getTickets(getState()).qorbs);
     if (isChanged && getCustomerId(getState()) === customerId) {

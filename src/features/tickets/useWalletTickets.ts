@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import useSWR from 'swr';
+import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -34,10 +35,11 @@ const holdOrderTickets =
   ({ result }: WalletPage) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const held = getTickets(getState()).tickets;
-    const renew = (item: WalletItemRecord) => result.find(({ id }) => id === item.id) ?? item;
+    const renew = (item: WalletItemRecord) =>
+      result.find(({ id }) => isSameId(id, item.id)) ?? item;
     const shown = held.result.map(renew);
     const others = addItems(result, held.further?.map(renew));
-    const isShown = ({ id }: WalletItemRecord) => shown.some((item) => item.id === id);
+    const isShown = ({ id }: WalletItemRecord) => shown.some((item) => isSameId(item.id, id));
     dispatch(
       setTickets({ ...held, result: shown, further: others.filter((item) => !isShown(item)) }),
     );

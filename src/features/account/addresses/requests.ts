@@ -1,3 +1,4 @@
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type { CustomerAddress } from '@/services/session/customerProfile';
@@ -7,12 +8,12 @@ type Id = number | string;
 const getPath = (customerId: Id, ...addressId: readonly Id[]) =>
   ['/customers', toPathSegment(customerId), 'addresses', ...addressId.map(toPathSegment)].join('/');
 
-export const getAddresses = async (customerId?: Id | null): Promise<readonly CustomerAddress[]> => {
+export const getAddresses = async (customerId?: Id | null) => {
   if (!customerId) {
     return [];
   }
   const { data } = await apiGateway.get(getPath(customerId));
-  return data.result;
+  return fields.records<CustomerAddress>(data.result);
 };
 
 export const postCustomerAddresses = async (customerId: Id, address: CustomerAddress) => {

@@ -1,4 +1,5 @@
 import { APIErrorMessage } from '@/config/apiErrors';
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { proveNewRecord } from '@/services/gateway/newRecord';
 import { VandroError } from '@/services/gateway/VandroError';
@@ -17,7 +18,7 @@ export const makeDefaultAddress = (customerId: number, address: CustomerAddress)
   confirmChange(() => putAddress(customerId, { ...address, default: true }, address.id ?? ''), {
     read: () => getAddresses(customerId),
     isDone: (addresses) =>
-      addresses.some((known) => known.id === address.id && known.default === true),
+      addresses.some((known) => isSameId(known.id, address.id) && known.default === true),
     key: ['selectAddress', customerId, address.id],
   });
 

@@ -1,4 +1,5 @@
 import { useSWRConfig } from 'swr';
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { updateCustomerInfo } from '@/services/session/updateSession';
@@ -12,7 +13,7 @@ export const useAddressChange = () => {
 
   return async (customerId: number, changed: CustomerAddress, addressId: string) => {
     const key = ['customers-addresses', customerId];
-    const isMeant = ({ id }: CustomerAddress) => id === addressId;
+    const isMeant = ({ id }: CustomerAddress) => isSameId(id, addressId);
     try {
       await confirmChange(() => putAddress(customerId, changed, addressId), {
         read: () => getAddresses(customerId),

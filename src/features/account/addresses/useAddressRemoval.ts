@@ -1,5 +1,6 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { APIErrorMessage } from '@/config/apiErrors';
+import { isSameId } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import type { CustomerAddress } from '@/services/session/customerProfile';
 import { updateCustomerInfo } from '@/services/session/updateSession';
@@ -15,7 +16,7 @@ const remove = async (customerId: number, address: CustomerAddress) => {
   try {
     await confirmChange(() => deleteAddress(customerId, address.id ?? ''), {
       read: () => getAddresses(customerId),
-      isDone: (left) => left.every(({ id }) => id !== address.id),
+      isDone: (left) => left.every(({ id }) => !isSameId(id, address.id)),
       doubtsRefusal: true,
       key: ['deleteAddress', customerId, address.id],
     });

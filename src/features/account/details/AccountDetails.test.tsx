@@ -130,6 +130,20 @@ it('calls no address missing before the account has been read', async () => {
   await screen.findByText('Home');
 });
 
+it.each([{ result: { title: 'Mr' } }, null])(
+  'keeps the customer signed in when a saved change is answered with %j',
+  async (body) => {
+    const { id } = await open('tickets@passenger.example');
+    backend.faults.add({ method: 'PUT', path: /^\/customers/, body });
+    await fillIn(/^Enter First Name/, 'Tim');
+    await press('Save');
+    await confirmWith(PASSWORD);
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+    expect(session()).toMatchObject({ customerId: id, email: 'tickets@passenger.example' });
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+  },
+);
+
 it('asks about unsaved changes on the way back', async () => {
   await open('tickets@passenger.example');
   await fillIn(/^Enter First Name/, 'Tim');

@@ -82,7 +82,7 @@ export const UserAccountForm = ({
       return;
     }
     try {
-      const profile = await saveProfile(customerId, changes);
+      const profile = await saveProfile(customerId, customerProfile, changes);
       mutate(profile);
       reset(getDraft(profile));
     } catch (failure) {

@@ -21,8 +21,8 @@ const isPasswordOf = async ({ email }: CustomerProfile, password: string) => {
   }
 };
 
-const send = async (customerId: number, { password, ...changes }: ProfileChanges) => {
-  const saved = await confirmChange(
+const send = (customerId: number, { password, ...changes }: ProfileChanges) =>
+  confirmChange<unknown, unknown>(
     () => putCustomerProfile(customerId, { ...changes, ...(password && { password }) }),
     {
       read: async () => {
@@ -33,14 +33,26 @@ const send = async (customerId: number, { password, ...changes }: ProfileChanges
       key: ['saveProfile', customerId, changes],
     },
   );
-  return saved as CustomerProfile;
-};
 
-/** Saves the changes, also for the next check of the password, which needs the new e-mail address. */
-export const saveProfile = async (customerId: number, changes: ProfileChanges) => {
-  const profile = await send(customerId, changes);
-  if (getCustomerId(store.getState()) === customerId) {
-    await dispatch(takeProfile(profile));
+/**
+ * Saves the changes, also for the next check of the password, which needs the new e-mail address. Resolves with
+ * the profile as it is then.
+ */
+export const saveProfile = async (
+  customerId: number,
+  shown: CustomerProfile,
+  changes: ProfileChanges,
+) => {
+  await send(customerId, changes);
+  try {
+    const profile = await getProfile(customerId);
+    if (getCustomerId(store.getState()) === customerId) {
+      await dispatch(takeProfile(profile));
+    }
+    return profile;
+  } catch {
+    // The changes are saved, although the profile could not be read.
+    const { password, ...visible } = changes;
+    return { ...shown, ...visible };
   }
-  return profile;
 };

@@ -1,6 +1,7 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { DeactivationAccountStatus } from '@/config/account';
 import { APIErrorMessage } from '@/config/apiErrors';
+import { fields } from '@/model/build';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import type { DeactivationRequest } from '@/services/session/customerProfile';
 import { getSession } from '@/services/session/sessionSlice';
@@ -9,8 +10,10 @@ import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
 import { postCancelDeactivation, postDeactivateAccount } from '../requests';
 
-const getPendingRequestIds = (requests: readonly DeactivationRequest[] = []) =>
-  requests.flatMap(({ id, state }) => (state === DeactivationAccountStatus.PENDING ? id : []));
+const getPendingRequestIds = (requests?: readonly DeactivationRequest[]) =>
+  fields
+    .records<DeactivationRequest>(requests)
+    .flatMap(({ id, state }) => (state === DeactivationAccountStatus.PENDING ? Number(id) : []));
 
 /** The last request that can be cancelled; 0 if there is none. */
 export const getPendingRequestId = (requests?: readonly DeactivationRequest[]) =>

@@ -6,7 +6,10 @@ import { SwitchItem } from './SwitchItem';
 import { useStoredChange } from './useStoredChange';
 
 /** Says which of the two kinds of offers the customer gets, if it is only one. */
-const getOffersNote = ({ emailProducts, emailPromotions }: CustomerProfile['preferences'] = {}) => {
+const getOffersNote = ({
+  emailProducts,
+  emailPromotions,
+}: NonNullable<CustomerProfile['preferences']>) => {
   if (emailProducts === true && emailPromotions === false) {
     return 'preferences.onlyEmailProductsEnabled';
   }
@@ -23,7 +26,8 @@ interface ConsentsProps {
 
 /** Which e-mails the customer agrees to. */
 export const Consents = ({ profile, mutate }: ConsentsProps) => {
-  const { isOver16, preferences = {} } = profile;
+  const { isOver16 } = profile;
+  const preferences = profile.preferences ?? {};
   const change = useStoredChange();
   const store = (consent: Consent) => (isOn: boolean) =>
     change(async (customerId) => {

@@ -1,3 +1,4 @@
+import { construct, fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 
@@ -19,7 +20,7 @@ export const getBestFares = async (
 ): Promise<readonly { nlc: string }[]> => {
   const path = `fare-finder/top/destinations/${toPathSegment(origin)}`;
   const { data } = await apiGateway.get(path, { params: { limit } });
-  return data.result;
+  return fields.records<{ nlc: string }>(data.result);
 };
 
 export const getBestFaresPrices = async (
@@ -30,5 +31,9 @@ export const getBestFaresPrices = async (
   const { data } = await apiGateway.get(
     `fare-finder/prices/${toPathSegment(origin)}/destinations/${codes}`,
   );
-  return data.result;
+  return fields
+    .records<BestFare>(data.result)
+    .map((fare) =>
+      construct<BestFare>({ ...fare }, fare, { origin: fields.string, destination: fields.string }),
+    );
 };

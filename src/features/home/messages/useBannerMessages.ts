@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
 import { Config } from '@/config/Config';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { readLive } from '@/services/liveReads';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -10,8 +11,9 @@ import type { ServiceMessage } from '../serviceMessages';
 /** The most serious first. */
 const getBannerMessages = async (): Promise<readonly ServiceMessage[]> => {
   const { data } = await apiGateway.get('/banner-messages');
-  const messages: readonly ServiceMessage[] = data.messages;
-  return [...messages].sort((one, other) => other.severity - one.severity);
+  return [...fields.records<ServiceMessage>(data.messages)].sort(
+    (one, other) => other.severity - one.severity,
+  );
 };
 
 /** The service messages, read while somebody looks. */

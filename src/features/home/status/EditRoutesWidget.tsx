@@ -1,6 +1,6 @@
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getRoutesWidgetPinnedRoutes, toggleRoute } from '../routesWidgetSlice';
+import { getRoutesWidgetPinnedRoutes, isRoutePinned, toggleRoute } from '../routesWidgetSlice';
 import { FeedNote } from './FeedNote';
 import { RouteStripe } from './marks';
 import { PinList, PinRow } from './PinList';
@@ -19,7 +19,7 @@ export const EditRoutesWidget = () => {
     >
       <FeedNote loading={loading} isHeld={routes !== undefined} />
       {routes?.map(({ id, name, color }) => {
-        const isPinned = pinned.includes(id);
+        const isPinned = isRoutePinned(pinned, id);
         return (
           <PinRow
             key={id}

@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSelector } from '@/store/hooks';
 import { getDashboard } from '../dashboardSlice';
 import type { HomeNavigationProp } from '../homeParameters';
-import { getRoutesWidgetPinnedRoutes } from '../routesWidgetSlice';
+import { getRoutesWidgetPinnedRoutes, isRoutePinned } from '../routesWidgetSlice';
 import { FeedNote } from './FeedNote';
 import { RouteStripe } from './marks';
 import type { RouteStatus } from './requests';
@@ -44,7 +44,7 @@ export const RoutesWidget = () => {
       />
       {readAt && <LiveDataAge readAt={readAt} />}
       {routes
-        ?.filter(({ id }) => pinned.length === 0 || pinned.includes(id))
+        ?.filter(({ id }) => pinned.length === 0 || isRoutePinned(pinned, id))
         .map((route) => (
           <RouteItem key={route.id} route={route} />
         ))}

@@ -1,4 +1,6 @@
 import { Config } from '@/config/Config';
+import { fields } from '@/model/build';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** One of the operator's own routes. */
@@ -25,10 +27,10 @@ export interface LondonLine {
 
 export const getRoutes = async (): Promise<readonly RouteStatus[]> => {
   const { data } = await apiGateway.get(`rainbow/${Config.appTenant}`);
-  return data;
+  return fields.records<RouteStatus>(data);
 };
 
 export const getTflRoutes = async (): Promise<readonly LondonLine[]> => {
   const { data } = await apiGateway.get('rainbow/tfl');
-  return data;
+  return fields.records<LondonLine>(withoutNulls(data));
 };

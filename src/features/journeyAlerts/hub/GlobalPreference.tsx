@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { NavigationHeader } from '@/components/headers/NavigationHeader';
 import { APIErrorMessage } from '@/config/apiErrors';
 import type { Routes } from '@/config/routes';
@@ -22,6 +23,7 @@ type GlobalPreferenceProps = NativeStackScreenProps<
 export const GlobalPreference = ({ navigation, route: { params } }: GlobalPreferenceProps) => {
   const formatMessage = useFormatMessage();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const { customerId } = useSession();
   const [preference, setPreference] = useState(getPreference(params.notificationPreference));
 
@@ -32,7 +34,7 @@ export const GlobalPreference = ({ navigation, route: { params } }: GlobalPrefer
     {
       isStep: true,
       onDone: navigation.goBack,
-      onFailed: () => showFailure(APIErrorMessage.UNKNOWN),
+      onFailed: async () => (await signInAgain()) || showFailure(APIErrorMessage.UNKNOWN),
     },
   );
 

@@ -1,3 +1,4 @@
+import { fields } from '@/model/build';
 import { Fare } from '@/model/journeyPlan/Fare';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
@@ -28,8 +29,8 @@ export interface SeasonFareOnlyQuery extends KnownFareQuery {
 }
 
 const search = async (path: string, query: KnownFareQuery) => {
-  const { data } = await apiGateway.post<{ result?: readonly object[] }>(path, query);
-  return (data.result ?? []).map((record) => new Fare(record));
+  const { data } = await apiGateway.post(path, query);
+  return fields.records(data.result).map((record) => new Fare(record));
 };
 
 /** Finds the fares for one day without searching for journeys. */

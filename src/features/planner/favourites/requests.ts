@@ -1,4 +1,5 @@
 import { FAFOURITE_TICKETS_FLEXI_TYPE } from '@/config/seasonTickets';
+import { construct, fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { FareRecord } from './fareRecord';
 
@@ -17,12 +18,16 @@ export const getFavouriteTickets = async (
   if (!customerId) {
     return [];
   }
-  const { data } = await apiGateway.get<{ result?: readonly FavouriteTicket[] }>(
-    getPath(customerId),
-  );
-  return (data.result ?? [])
+  const { data } = await apiGateway.get(getPath(customerId));
+  return fields
+    .records<FavouriteTicket>(data.result)
     .map((ticket) => ({
-      ...ticket,
+      ...construct<FavouriteTicket>({ ...ticket, railcards: [] }, ticket, {
+        origin: fields.string,
+        destination: fields.string,
+        route: fields.string,
+        railcards: fields.strings,
+      }),
       isFlexi: ticket.ticketType === FAFOURITE_TICKETS_FLEXI_TYPE,
     }))
     .reverse();

@@ -1,4 +1,5 @@
 import { RailcardCodes, RailcardTypes } from '@/config/railcards';
+import { fields } from '@/model/build';
 import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { confirmChange } from '@/services/gateway/confirmChange';
@@ -48,10 +49,12 @@ type CustomerId = string | number;
 export const getSeasonRailcards = async (customerId?: CustomerId | null) => {
   if (!customerId) return undefined;
   try {
-    const { data } = await apiGateway.get<{ result: readonly SavedSeasonRailcard[] }>(
+    const { data } = await apiGateway.get(
       `/customers/${encodeURIComponent(customerId)}/season-railcards`,
     );
-    return data.result.filter(({ state }) => state !== 'DELETED');
+    return fields
+      .records<SavedSeasonRailcard>(data.result)
+      .filter(({ state }) => state !== 'DELETED');
   } catch {
     return undefined;
   }

@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
@@ -19,10 +20,8 @@ export const getRailcards = async (customerId?: CustomerId | null) => {
     return undefined;
   }
   try {
-    const { data } = await apiGateway.get<{ result: readonly SavedRailcard[] }>(
-      `/customers/${encodeURIComponent(customerId)}/railcards`,
-    );
-    return data.result.filter(({ state }) => state !== 'DELETED');
+    const { data } = await apiGateway.get(`/customers/${encodeURIComponent(customerId)}/railcards`);
+    return fields.records<SavedRailcard>(data.result).filter(({ state }) => state !== 'DELETED');
   } catch {
     return undefined;
   }

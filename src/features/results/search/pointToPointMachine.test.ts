@@ -23,7 +23,7 @@ const customer = { id: 7, email: 'tom@example.com' };
 
 const noResponse = { message: 'Network Error', isNetworkReachable: false };
 const refusal = (code: number) => ({
-  response: { status: 409, data: { errors: [{ code, message: 'No.' }] } },
+  response: { status: 409, headers: {}, data: { errors: [{ code, message: 'No.' }] } },
 });
 
 const answer = (data: unknown) => ({ status: 200, headers: {}, data });

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { openScreen, showElement } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, user } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import type { SmartcardStatus } from '@/config/smartcards';
 import { getSession } from '@/services/session/sessionSlice';
@@ -47,6 +47,18 @@ test('an application shows how far it is, although the records after it cannot b
   ]);
   expect(getSession(store.getState()).smartcardRegistered).toBe(true);
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('a customer whose sign-in has expired learns that no application was sent', async () => {
+  await openFilled();
+  backend.world.tokens.expireSignIns();
+  for (const _press of ['first', 'second']) {
+    await press(submit);
+    await findAlert('Please log in again');
+    await press('Log in');
+    await goBack();
+  }
+  expect(screen.queryByText(progress)).toBeNull();
 });
 
 test('a refused application can be sent again, and a lost answer is no refusal', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { getPhotoRefusal } from '@/services/files/checkPhoto';
@@ -17,6 +18,7 @@ import type { SmartcardRequest } from './FormRequestSmartcard';
 export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
+  const signInAgain = useSignInAgain();
   const { customerId, title, firstNames, surname, smartcardRegistered } = useSession();
   const [isApplied, setIsApplied] = useState(false);
 
@@ -40,7 +42,7 @@ export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
   const { run: apply, isRunning: isSubmitting } = useTask(
     async (request: SmartcardRequest) => {
       if (!customerId) {
-        return;
+        throw new Error('Nobody is signed in.');
       }
       await send(customerId, request);
       await dispatch(updateCustomerInfo()).catch(() => {});
@@ -54,7 +56,8 @@ export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
         setIsApplied(true);
         return fetchSmartcard();
       },
-      onFailed: (failure) =>
+      onFailed: async (failure) =>
+        (await signInAgain()) ||
         showSystemAlert(
           formatMessage('api.error.title'),
           formatMessage(getPhotoRefusal(failure) ?? 'errorScreen.defaultMessage'),

@@ -1,5 +1,6 @@
 import useSWR from 'swr';
 import type { SmartcardJourneyHistoryEventType } from '@/config/smartcards';
+import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** A card that was held to a gate. */
@@ -15,7 +16,7 @@ export const getSmartcardJourneyHistory = async (customerId: number): Promise<Hi
   const { data } = await apiGateway.get(
     `/customers/${encodeURIComponent(customerId)}/smartcard/journeys`,
   );
-  return data;
+  return fields.records(data);
 };
 
 const nothing: History = [];
@@ -26,7 +27,7 @@ export const useSmartcardJourneyHistory = (customerId: number | null) => {
     ([, id]) => getSmartcardJourneyHistory(id),
   );
   return {
-    smartcardJourneyHistory: Array.isArray(data) ? (data as History) : nothing,
+    smartcardJourneyHistory: data ?? nothing,
     isLoading: isLoading && !error,
     error,
   };

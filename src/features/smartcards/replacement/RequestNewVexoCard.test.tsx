@@ -42,6 +42,13 @@ test('a refused request returns to the form, and no more is read', async () => {
   expect(reads()).toBe(before);
 });
 
+test('a customer whose sign-in has expired learns why no card is made', async () => {
+  await open();
+  backend.world.tokens.expireSignIns();
+  await press(submit);
+  await findAlert('Please log in again');
+});
+
 test('a request whose answer is lost shows in the record', async () => {
   await open();
   backend.faults.add({ path: PATH, loseAnswer: true });

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { getPhotoRefusal } from '@/services/files/checkPhoto';
@@ -30,6 +31,7 @@ interface Replacement {
 export const useReplacement = () => {
   const formatMessage = useFormatMessage();
   const isFocused = useIsFocused();
+  const signInAgain = useSignInAgain();
   const { customerId } = useSession();
   const { smartcard, loading, fetchSmartcard } = useSmartcard();
   const [step, setStep] = useState<'form' | 'sending' | 'awaited' | 'taken'>('form');
@@ -57,6 +59,7 @@ export const useReplacement = () => {
 
   const replace = async ({ reason, photo }: Replacement) => {
     if (!customerId) {
+      await signInAgain();
       return;
     }
     setStep('sending');
@@ -72,7 +75,9 @@ export const useReplacement = () => {
       });
       setStep('awaited');
     } catch (failure) {
-      if (getCustomerId(store.getState()) === customerId) {
+      if (await signInAgain()) {
+        setStep('form');
+      } else if (getCustomerId(store.getState()) === customerId) {
         setStep('form');
         showSystemAlert(
           formatMessage('api.error.title'),

@@ -1,3 +1,4 @@
+import { fields } from '@/model/build';
 import { removeHtmlTags } from '@/services/gateway/removeHtmlTags';
 import { type CarPark, formatCarParking, isCarParkingNotEmpty } from './CarPark';
 import { getAvailability, type OpeningHours } from './openingHours';
@@ -39,7 +40,7 @@ interface AccessibilityRecord extends Accessibility {
     readonly contactDetailsNote?: string;
     readonly contactDetailsUrl?: string;
   };
-  readonly staffHelpAvailable: { readonly availability: OpeningHours; readonly note?: string };
+  readonly staffHelpAvailable: { readonly availability?: OpeningHours; readonly note?: string };
   readonly nationalKeyToiletsAvailable?: boolean;
   readonly nationalKeyToiletsLocation?: string;
   readonly accessibleTicketMachinesAvailable?: boolean;
@@ -80,10 +81,10 @@ interface TicketFacts {
 export interface StationInformationRecord extends Identity, TicketFacts {
   readonly nreAlert?: { readonly originalHtml?: string } | null;
   readonly departureBoardDisruptions?: readonly { readonly htmlMessage?: string }[] | null;
-  readonly ticketOfficeOpenings: OpeningHours;
-  readonly locationFacility: Facilities & { readonly waitingRoomAvailability: OpeningHours };
+  readonly ticketOfficeOpenings?: OpeningHours;
+  readonly locationFacility: Facilities & { readonly waitingRoomAvailability?: OpeningHours };
   readonly locationAccessibility: AccessibilityRecord;
-  readonly carParks: readonly CarPark[];
+  readonly carParks?: readonly CarPark[];
 }
 
 /** Everything the app shows about one station. */
@@ -149,6 +150,9 @@ export const toStationInformation = (record: StationInformationRecord) => {
       waitingRoomAvailability: getWaitingRoomHours(locationFacility),
     },
     accessibility: describeAccessibility(record.locationAccessibility),
-    carParks: record.carParks.filter(isCarParkingNotEmpty).map(formatCarParking),
+    carParks: fields
+      .records<CarPark>(record.carParks)
+      .filter(isCarParkingNotEmpty)
+      .map(formatCarParking),
   };
 };

@@ -20,7 +20,7 @@ const dayNames: Readonly<Record<string, string>> = {
  * One line for each day that has hours: "Weekend: 08:00-12:00, 13:00-17:00". They may also come as one text
  * a day.
  */
-export const getAvailability = (hours: OpeningHours) =>
+export const getAvailability = (hours: OpeningHours = {}) =>
   Object.entries(hours)
     .filter(([, periods]) => periods.length > 0)
     .map(([day, periods]) => `${dayNames[day] ?? day}: ${periods}`.replaceAll(',', ', '))

@@ -85,5 +85,6 @@ test('meeting point and toilets', () => {
 });
 
 test('a record without a required part is refused', () => {
-  expect(() => toStationInformation({ ...record({}), carParks: undefined as never })).toThrow();
+  const given = { ...record({}), locationFacility: undefined as never };
+  expect(() => toStationInformation(given)).toThrow();
 });

@@ -1,6 +1,7 @@
 import useSWR from 'swr';
 import { useConfig } from '@/config/Config';
 import { ServiceTime } from '@/model/ServiceTime';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { readLive } from '@/services/liveReads';
@@ -8,7 +9,7 @@ import { toStationInformation } from './StationInformation';
 
 export const getStationInformation = async (crs: string) => {
   const { data } = await apiGateway.get(`station-information/${toPathSegment(crs)}`);
-  return toStationInformation(data);
+  return toStationInformation(withoutNulls(data));
 };
 
 /** A failure keeps the record from before. */

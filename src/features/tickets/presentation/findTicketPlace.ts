@@ -1,4 +1,5 @@
 import { DAYS_QORBS_VISIBLE } from '@/config/qorbs';
+import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { ServiceTime } from '@/model/ServiceTime';
 import { getDeviceUniqueId } from '@/platform/installation';
@@ -16,7 +17,7 @@ export const findTicketPlace = async (
   try {
     const deviceId = await getDeviceUniqueId();
     const tickets = await getQorbs(customerId, { validToGreater: oldest.formatDate() });
-    const held = tickets.find(({ id }) => `${id}` === `${ticketId}`);
+    const held = tickets.find(({ id }) => isSameId(id, ticketId));
     if (!held) {
       return 'unknown';
     }

@@ -9,6 +9,7 @@ import { BannerState } from '@/config/home';
 import { Routes } from '@/config/routes';
 import { useOrder } from '@/features/order/useOrder';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { isSameId } from '@/model/build';
 import { navigate } from '@/services/navigation';
 import { usePushNotifications } from '@/services/push/usePushNotifications';
 import { useSession } from '@/services/session/useSession';
@@ -49,7 +50,7 @@ export const ActiveTicketsTab = ({
   const { paidOrder } = useOrder();
   // Whoever leaves the confirmation early finds the last purchase here before its e-tickets are issued.
   const isAwaited = (ticket: TicketWallet) =>
-    orderId ? isETicket : paidOrder.isETicket() && ticket.orderId === paidOrder.id;
+    orderId ? isETicket : paidOrder.isETicket() && isSameId(ticket.orderId, paidOrder.id);
   const awaited = pages.tickets.filter(isAwaited);
   useAwaitedETickets(
     awaited,
@@ -84,7 +85,7 @@ export const ActiveTicketsTab = ({
         {...position}
         {...operations}
         // The list of barcode tickets also knows what this phone has stored and done.
-        item={qorbList.qorbs.find((qorb) => qorb.id === qorbData.id) ?? qorbData}
+        item={qorbList.qorbs.find((qorb) => isSameId(qorb.id, qorbData.id)) ?? qorbData}
         isQorbsLoading={qorbList.isLoading}
       />
     ) : (

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { QorbAssignErrorType } from '@/config/qorbs';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { isRecord } from '@/model/build';
+import { isRecord, isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { confirmChange } from '@/services/gateway/confirmChange';
@@ -30,7 +30,7 @@ const getRefusalText = ({ response }: Failure) => {
 
 const markTicket = (ticketId: QorbRecord['id']) => {
   const { qorbs } = getTickets(store.getState());
-  const isStarted = (qorb: QorbRecord) => qorb.id === ticketId && !isFlexiPassRunning(qorb);
+  const isStarted = (qorb: QorbRecord) => isSameId(qorb.id, ticketId) && !isFlexiPassRunning(qorb);
   dispatch(setQorbs(qorbs.map((qorb) => (isStarted(qorb) ? markPassAsRunning(qorb) : qorb))));
 };
 

@@ -24,13 +24,13 @@ export const useWalletPages = ({ expired, isFocused, orderId }: WalletList) => {
   const count = Math.max(wallet.tickets.length, shownCount);
   const tickets = useMemo(() => heldTickets.slice(0, count), [heldTickets, count]);
 
-  const moreResultsAvailable =
-    pagination.moreResultsAvailable && tickets.length < pagination.totalCount;
-
   // The next page may only hold what the phone has shown from the beginning.
   const [wantedCount, setWantedCount] = useState(0);
   const isNextPageDue =
-    moreResultsAvailable && tickets.length < wantedCount && !isError && !wallet.isLoading;
+    pagination.moreResultsAvailable &&
+    tickets.length < wantedCount &&
+    !isError &&
+    !wallet.isLoading;
   useEffect(() => {
     if (isNextPageDue) {
       setPage((latest) => latest + 1);
@@ -40,7 +40,10 @@ export const useWalletPages = ({ expired, isFocused, orderId }: WalletList) => {
   return {
     ...wallet,
     tickets,
-    pagination: { ...pagination, moreResultsAvailable },
+    pagination: {
+      ...pagination,
+      totalCount: Math.max(pagination.totalCount || 0, tickets.length),
+    },
     loadMore: () => {
       setWantedCount(tickets.length + 1);
       if (isError) {

@@ -7,10 +7,12 @@ import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { finishPaidOrder } from '@/features/order/openOrder';
 import { getOrder } from '@/features/order/requests';
+import { isSameId, toId } from '@/model/build';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { navigationReference } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { qorbTicketsOf } from '../../../../backend/world/orders/qorbTickets';
+import { getWalletTickets } from '../requests';
 import { backupCoupons } from '../storedCoupons';
 import { setTickets } from '../ticketsSlice';
 import { ActiveTicketsTab } from './ActiveTicketsTab';
@@ -84,6 +86,26 @@ test('the e-ticket of a new order is on the phone before the wallet was opened',
   await screen.findByText('There was an error with the network');
 });
 
+test.each([null, { result: null }, { result: [], pagination: null }])(
+  'a wallet answered with %j is empty, also after a restart',
+  async (body) => {
+    backend.faults.add({ path: /wallet$/, body });
+    await showElement(<ActiveTicketsTab isFocused />);
+    await screen.findByText(/no active tickets/);
+    await showElement(<ActiveTicketsTab isFocused />);
+    await screen.findByText(/no active tickets/);
+  },
+);
+
+test('further tickets are offered without their total', async () => {
+  const { result } = await getWalletTickets(100002, { expired: false, limit: 5 });
+  const pagination = { moreResultsAvailable: true };
+  backend.faults.add({ path: /wallet$/, body: { result, pagination }, times: 1 });
+  await openActive();
+  await press('Tap to Load More');
+  await waitFor(() => expect(getHeldTickets().length).toBeGreaterThan(result.length));
+});
+
 test('a wallet that was never read is not called empty', async () => {
   backend.faults.add({ path: /wallet$/, drop: true, times: 1 });
   await showElement(<ActiveTicketsTab isFocused />);
@@ -100,7 +122,7 @@ describe('a flexi pass', () => {
     await press('Confirm');
   };
   const getHeld = (id: number) =>
-    store.getState().tickets.qorbs.find((qorb: { id: unknown }) => qorb.id === id);
+    store.getState().tickets.qorbs.find((qorb) => isSameId(qorb.id, id));
 
   test('that is refused is not marked and opens no coupon', async () => {
     const { id } = getFlexi().ticket;
@@ -134,7 +156,9 @@ describe('a flexi pass', () => {
 describe('a downloaded ticket can be shown without a network', () => {
   const hasCoupon = (ticketId: number) =>
     waitFor(async () =>
-      expect((await backupCoupons.read()).map((coupon) => coupon.ticketId)).toContain(ticketId),
+      expect((await backupCoupons.read()).map((coupon) => toId(coupon.ticketId))).toContain(
+        toId(ticketId),
+      ),
     );
 
   test('also when the answer to the download was lost', async () => {

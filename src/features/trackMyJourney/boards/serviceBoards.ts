@@ -1,6 +1,7 @@
 import { Config } from '@/config/Config';
 import { Timeouts } from '@/config/timeouts';
 import type { LiveCallingPoint } from '@/model/live/records';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 
@@ -26,7 +27,7 @@ const readBoard =
       `/departure-boards/service/${train}/at/${here}/${end}/${there}`,
       { baseURL: Config.liveDeparturesArrivalsURL, timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT },
     );
-    return data;
+    return withoutNulls(data);
   };
 
 /** The train `rid` at the boarding station `at`, and at the station `to`. */

@@ -101,6 +101,21 @@ test.each([
   }
 });
 
+test.each([
+  ['the tracked train', ['TON', 'CHX'], 1],
+  ['another train', ['VIC', 'EBN'], 0],
+])(
+  'without a signal, only the screen of the tracked train ends the tracking: %s',
+  async (_, [from = '', to = ''], buttons) => {
+    const { id } = findTrain('TON', 'CHX');
+    startStore({ trackMyJourney: { trainRID: id, isTrackJourneyPinned: true } });
+    backend.faults.add({ path: /^\/departure-boards/, drop: true });
+    await open(findTrain(from, to));
+    await screen.findByText('Connection lost');
+    expect(screen.queryAllByRole('button', { name: 'Stop tracking' })).toHaveLength(buttons);
+  },
+);
+
 test('a link to the train is shared; whoever opens it only watches, and goes back to the tabs', async () => {
   const train = findTrain('TON', 'CHX');
   const ride = { stationFromCRS: 'TON', stationToCRS: 'CHX' };

@@ -10,7 +10,7 @@ import { useSelector } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import { stopTrackingAndLeave } from '../tracking';
-import { selectIsTrackJourneyPinned } from '../trackMyJourneySlice';
+import { selectIsTrackJourneyPinned, selectTrainRID } from '../trackMyJourneySlice';
 import { CallingPointsFooter } from './CallingPointsFooter';
 import { CallingPointsListWithSplitStations } from './CallingPointsListWithSplitStations';
 import type { FollowedTrainParameters } from './followedTrainParameters';
@@ -34,7 +34,7 @@ interface CallingPointsContentProps {
 export const CallingPointsContent = (props: CallingPointsContentProps) => {
   const { params, train, isSwitching } = props;
   if (isSwitching || train.isLoading) {
-    return <Loading isTracking={params.isTracking} />;
+    return <Loading params={params} />;
   }
   // The marker starts anew with the stops of another train.
   return train.stops.length ? (
@@ -46,24 +46,27 @@ export const CallingPointsContent = (props: CallingPointsContentProps) => {
     </>
   ) : (
     <TrainUnavailable error={train.error} onRetry={train.readAgain}>
-      <StopTracking isTracking={params.isTracking} />
+      <StopTracking params={params} />
     </TrainUnavailable>
   );
 };
 
-const Loading = ({ isTracking }: { isTracking?: boolean }) => (
+type AskedTrain = Pick<CallingPointsContentProps, 'params'>;
+
+const Loading = ({ params }: AskedTrain) => (
   <>
     <ScreenLoading />
-    <StopTracking isTracking={isTracking} />
+    <StopTracking params={params} />
   </>
 );
 
-/** For when the train's stops are not there. */
-const StopTracking = ({ isTracking = false }: { isTracking?: boolean }) => {
+/** For when the stops of the tracked train are not there. */
+const StopTracking = ({ params: { departure, isTracking } }: AskedTrain) => {
   const formatMessage = useFormatMessage();
   const { text } = useTheme().semantic;
   const isTracked = useSelector(selectIsTrackJourneyPinned);
-  return isTracking && isTracked ? (
+  const trackedId = useSelector(selectTrainRID);
+  return isTracking && isTracked && trackedId === departure.id ? (
     <ButtonSpace>
       <OutlinedButton labelColor={text.notice} onPress={stopTrackingAndLeave} testId="UNPIN_TMJ">
         {formatMessage('trackMyJourney.selectJourney.stopTracking')}

@@ -1,4 +1,5 @@
 import { SPLIT_TYPE } from '@/config/liveBoards';
+import { toId } from '@/model/build';
 import type { LiveCallingPoint } from '@/model/live/records';
 import { ServiceTime } from '@/model/ServiceTime';
 
@@ -24,7 +25,9 @@ const isSplitType = (category?: string): category is SPLIT_TYPE =>
 
 const readAssociation = ({ crs, associations }: LiveCallingPoint): Association | undefined => {
   const { category, serviceId } = associations?.[0] ?? {};
-  return serviceId && isSplitType(category) ? { category, serviceId, crs } : undefined;
+  return serviceId && isSplitType(category)
+    ? { category, serviceId: toId(serviceId), crs }
+    : undefined;
 };
 
 /** The last one counts if there are several. */

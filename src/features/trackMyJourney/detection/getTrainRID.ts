@@ -1,5 +1,6 @@
 import { Timeouts } from '@/config/timeouts';
 import type { LiveTrain } from '@/features/commonJourneys/useDeparturesService';
+import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 
@@ -8,5 +9,5 @@ export const getTrainRID = async (rid: string): Promise<LiveTrain> => {
   const { data } = await apiGateway.get(`/departure-boards/service/${toPathSegment(rid)}`, {
     timeout: Timeouts.EXTENDED_REQUEST_TIMEOUT,
   });
-  return data;
+  return withoutNulls(data);
 };

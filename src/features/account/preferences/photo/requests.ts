@@ -1,3 +1,4 @@
+import { fields } from '@/model/build';
 import type { PickedFile } from '@/platform/imagePicker';
 import { postFiles } from '@/services/files/postFiles';
 import { apiGateway } from '@/services/gateway/apiGateway';
@@ -6,14 +7,12 @@ import { toPathSegment } from '@/services/gateway/pathSegment';
 
 type CustomerId = number | null | undefined;
 
-/** The photos that wait for their approval, in `result`. */
-export const getQorbsImageChanges = async (
-  customerId: number,
-): Promise<{ readonly result?: readonly unknown[] }> => {
+/** The photos that wait for their approval. */
+export const getQorbsImageChanges = async (customerId: number) => {
   const { data } = await apiGateway.get(`/qorbs/image/${toPathSegment(customerId)}/changes`, {
     params: { status: 'pending' },
   });
-  return data;
+  return fields.records(data.result);
 };
 
 /** Replaces the photo on the customer's mobile tickets. */
@@ -23,7 +22,7 @@ export const changeQorbsImage = async (customerId: CustomerId, photo: PickedFile
   }
   const path = `/qorbs/${toPathSegment(customerId)}/image/change`;
   return confirmChange(() => postFiles(path, { photo }), {
-    read: async () => (await getQorbsImageChanges(customerId)).result ?? [],
+    read: () => getQorbsImageChanges(customerId),
     isDone: (changes, before = []) => changes.length > before.length,
     key: ['changeQorbsImage', customerId, photo.uri],
     isRepeatable: true,

@@ -8,7 +8,7 @@ export const useQorbsImageChanges = (customerId?: number | null) => {
     ([, id]) => getQorbsImageChanges(id),
   );
   return {
-    changes: data?.result ?? [],
+    changes: data ?? [],
     isLoading: !data && !error,
     isError: error,
     mutateImageChanges: () => mutate(),
