@@ -112,7 +112,8 @@ export class Payments {
   payByWallet(order: Order, method: PaymentMethod, amount: number, details: Partial<Payment>) {
     this.checkOpen(order);
     this.checkSum(order, amount);
-    this.complete(order, method, this.charge(`order ${order.id}`, amount, details));
+    const charge = this.charge(`order ${order.id}`, amount, details, details.paypalAccount);
+    this.complete(order, method, charge);
   }
 
   payByVouchers(order: Order, customerId: number, parts: readonly VoucherPart[]) {

@@ -125,7 +125,7 @@ describe('with one return in the basket', () => {
       'tripUncertain',
       0,
     ],
-    ['the order cannot be read', [{ ...READ, ...refused }], 'unanswered', 1],
+    ['the order cannot be read', [{ ...READ, ...refused }], 'refused', 1],
     ['the delivery is refused', [{ ...PUT, ...refused }], 'refused', 1],
     ['the answer to the delivery is lost', [{ ...PUT, ...lost }], 'unanswered', 1],
   ])(

@@ -42,7 +42,7 @@ const readResult = (found: OrderCheck): CheckoutResult => {
       forgetOrder();
       return { failure: { reason: 'orderOver' } };
     case 'unread':
-      return { failure: { reason: 'unanswered' } };
+      return { failure: { reason: found.failure?.response ? 'refused' : 'unanswered' } };
     default:
       return { failure: { reason: 'left' } };
   }
@@ -56,9 +56,7 @@ const put = async (chosen: Parameters<typeof putOrder>[0]): Promise<CheckoutResu
   }
   // The back end may have set the delivery all the same.
   const found = await checkOrder();
-  return found.state === 'open' && answer.failure
-    ? { failure: { reason: answer.failure.response ? 'refused' : 'unanswered' } }
-    : readResult(found);
+  return readResult(found.state === 'open' && answer.failure ? answer : found);
 };
 
 /** Everything between the choice of a delivery and the payment. Never rejects. */

@@ -116,6 +116,17 @@ test('a customer whose sign-in expires leaves no cards behind, and signs in agai
   await findAlert('Please log in again');
 });
 
+test('a payment that is refused as the sign-in has expired asks for that alone', async () => {
+  await open();
+  await waitUntilMade();
+  backend.world.tokens.expireSignIns();
+  await payByCard();
+  await findAlert('Please log in again');
+  await waitForScreen(Routes.DRC_PHOTO);
+  expect(screen.queryByText(/^You have not been charged/)).toBeNull();
+  expect(backend.world.payments.charges).toHaveLength(0);
+});
+
 test('a railcard that cannot be made as the sign-in has expired asks for that alone', async () => {
   backend.world.tokens.expireSignIns();
   await open();

@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { hasSignInExpired, useSignInAgain } from '@/components/forms/useSignInAgain';
+import { PaymentValidation } from '@/config/payments';
 import { Routes } from '@/config/routes';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -43,8 +44,10 @@ export const useWayBack = ({ state, mode }: Payment) => {
     }
   }, [hasFailed]);
 
-  // A payment that is under way ends first.
-  const isLeft = !customerId && mode === undefined;
+  // A payment that is under way ends first, and one that may have been charged is told about.
+  const hasNotPaid =
+    mode === 'error' && state.context.errorDetails?.status !== PaymentValidation.ERROR_TIMEOUT;
+  const isLeft = !customerId && (mode === undefined || hasNotPaid);
   const leave = useEffectEvent(() => {
     goBack();
     signInAgain();

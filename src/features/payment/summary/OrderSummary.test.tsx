@@ -88,6 +88,15 @@ test.each<[string, TripOrder, string[], string[]]>([
     ],
     ['***'],
   ],
+  [
+    'reserved seats on the first of two singles',
+    aTrip({
+      outwardSingle: aFare({ outwardJourney: { legs: [{ ...leg, id: '1', seats }] } }),
+      returnSingle: aFare({ id: 'back' }),
+    }),
+    ['Window seat, Quiet coachOrigin:\u00a0Guildford'],
+    [],
+  ],
 ])('%s', async (_, trip, texts, others) => {
   startStore({}, { enableCarbonCalculator: false });
   await showElement(<OrderSummary trips={[trip]} />);

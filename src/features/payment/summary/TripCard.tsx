@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { TripOrderTypes } from '@/config/ticketTypes';
@@ -47,20 +48,22 @@ export const TripCard = ({
   return (
     <>
       <SummaryBox $isFramed={hasMargins}>
-        {fares.map((fare, index) =>
-          trip.getType() === TripOrderTypes.SEASON ? (
-            <SeasonCard key={fare.id ?? index} fare={fare} isCheapest={isCheapest} />
-          ) : (
-            <FareCard
-              key={fare.id ?? index}
-              fare={fare}
-              tripId={trip.id}
-              isCheapest={isCheapest && index === 0}
-              isWayBack={index > 0}
-            />
-          ),
-        )}
-        <SeatsSection trip={trip} />
+        {fares.map((fare, index) => (
+          <Fragment key={fare.id ?? index}>
+            {trip.getType() === TripOrderTypes.SEASON ? (
+              <SeasonCard fare={fare} isCheapest={isCheapest} />
+            ) : (
+              <FareCard
+                fare={fare}
+                tripId={trip.id}
+                isCheapest={isCheapest && index === 0}
+                isWayBack={index > 0}
+              />
+            )}
+            {/* Below the way back, they would seem to be on its train. */}
+            {index === 0 && <SeatsSection trip={trip} />}
+          </Fragment>
+        ))}
         {deleteTripAvailable && <RemoveControl trip={trip} />}
         {showFavouriteButton && firstFare && (
           <FavouriteButton
