@@ -112,8 +112,8 @@ export const resolveAs =
   (value: unknown): Value | undefined =>
     isMissing(value) ? undefined : convert(value);
 
-/** Fields that name a record and never hold it. */
-const isIdField = (name: string) => /^id$|Id$/.test(name);
+/** Fields that name a record and never hold it, or that hold the path of a request. */
+const isIdField = (name: string) => /^id$|Id$|^callingPoints$/.test(name);
 
 /**
  * Puts the entries of `links` in their places in a result, at any depth: where it holds `{ link: key }`, or the

@@ -1,5 +1,7 @@
 import type { DigitalRailcardsState } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import type { OrderDRCDetails } from '@/features/digitalRailcards/railcardOrder';
+import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
+import { fields } from '@/model/build';
 import type { Transform } from './persisted';
 
 const forgetNumber = (order: OrderDRCDetails) => ({
@@ -16,7 +18,9 @@ const forgetNumbers = ({
   ...state,
   orderDRCDetails: forgetNumber(orderDRCDetails),
   railcardOrder: railcardOrder && forgetNumber(railcardOrder),
-  customerDRCs: customerDRCs.map(({ documentNumber, ...railcard }) => railcard),
+  customerDRCs: fields
+    .records<CustomerDRC>(customerDRCs)
+    .map(({ documentNumber, ...railcard }) => railcard),
 });
 
 const forget = (entry: unknown, name: string) =>

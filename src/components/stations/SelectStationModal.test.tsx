@@ -159,6 +159,10 @@ test.each([
   [{ value: 'York' }, 'Home station, York'],
   [{ placeholder: 'Choose one', required: true }, 'Home station, Choose one required'],
   [{ value: 'York', searchButtonSRLabel: 'Change York' }, 'Change York'],
+  [
+    { value: 'York', searchButtonSRLabelKey: 'stationPicker.search.arrival.sr' as const },
+    'York. Tap to search for arrival station',
+  ],
 ])('a form field with %j is announced as "%s"', async (props, name) => {
   await showElement(<StationPicker label="Home station" onSelectStation={() => {}} {...props} />);
   expect(screen.getByRole('link', { name })).toBeTruthy();

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TextFormInputError } from '@/components/forms/TextFormInputError';
 import { BaseText } from '@/components/text/BaseText';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { styled } from '@/theme/styled';
 import { SelectStationModal, type SelectStationModalProps } from './SelectStationModal';
 
@@ -38,7 +39,10 @@ export const StationPicker = ({
   required = false,
   ...modal
 }: StationPickerProps) => {
-  const fieldAndStation = [label, value || placeholder].filter(Boolean).join(', ');
+  const formatMessage = useFormatMessage();
+  const spoken = searchButtonSRLabelKey
+    ? [value, formatMessage(searchButtonSRLabelKey)].filter(Boolean).join('. ')
+    : [label, value || placeholder].filter(Boolean).join(', ');
   return (
     <Field style={style}>
       <Label>{required ? `${label} *` : label}</Label>
@@ -47,10 +51,7 @@ export const StationPicker = ({
         noStationFoundLabelKey={noStationFoundLabelKey}
         required={required}
         excludeGroupStations
-        searchButtonSRLabel={
-          searchButtonSRLabel || (searchButtonSRLabelKey ? undefined : fieldAndStation)
-        }
-        searchButtonSRLabelKey={searchButtonSRLabelKey}
+        searchButtonSRLabel={searchButtonSRLabel || spoken}
       >
         <Box style={inputStyle} $hasError={Boolean(errorMessage)}>
           {/* With a blank, an empty field is as high as the others, also in large text. */}

@@ -2,6 +2,7 @@ import { Config } from '@/config/Config';
 import { SecuredItem } from '@/config/storageKeys';
 import { httpClient } from '@/platform/httpClient';
 import { secureStore } from '@/platform/storage/secureStore';
+import { readPicture } from '@/services/files/readPicture';
 import { getAuthAccessToken, getSignIn } from '@/services/session/authTokens';
 import { removeRailcardPhotos } from '@/services/session/railcardPhotos';
 import { createQueue } from '@/services/tasks/createQueue';
@@ -12,23 +13,6 @@ import { type CustomerDRC, isOnDevice, isOwnedBy, toRailcards } from './railcard
 /** The address that each stored photo came from, so that it comes only once in a run. */
 const addresses = new Map<string, string>();
 const inTurn = createQueue();
-
-export const toDataUrl = (picture: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(`${reader.result}`);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(picture);
-  });
-
-/** How pictures begin, in Base64: file stores often name no type, and an error page may come in a photo's place. */
-const pictureTypes = [
-  ['image/jpeg', /^\/9j\//],
-  ['image/png', /^iVBORw0KGgo/],
-  ['image/webp', /^UklGR.{6}XRUJQ/],
-  ['image/gif', /^R0lGOD/],
-  ['image/heic', /^AAAA.GZ0eXBoZWlj/],
-] as const;
 
 /** A photo that does not come is shown from its address later. */
 export const fetchPhoto = async (address: string, customerToken: string, brand: string) => {
@@ -41,9 +25,7 @@ export const fetchPhoto = async (address: string, customerToken: string, brand: 
         'x-brand-id': brand,
       },
     });
-    const [, bytes = ''] = (await toDataUrl(data)).split(',');
-    const [type] = pictureTypes.find(([, beginning]) => beginning.test(bytes)) ?? [];
-    return type && `data:${type};base64,${bytes}`;
+    return await readPicture(data);
   } catch {
     return undefined;
   }

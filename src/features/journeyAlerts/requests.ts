@@ -1,4 +1,4 @@
-import { construct, fields } from '@/model/build';
+import { construct, fields, isRecord } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
@@ -83,7 +83,10 @@ export const getChosenChannels = async (customerId: number): Promise<Notificatio
   try {
     return await getNotificationPreference(customerId);
   } catch (failure) {
-    if (isRefusedForGood(failure) && (failure as GatewayError).status !== 401) {
+    const { status, response } = failure as GatewayError;
+    // A gateway that restarts answers 404 by itself, without the back end's errors.
+    const isPassing = status === 401 || (status === 404 && !isRecord(response?.data));
+    if (isRefusedForGood(failure) && !isPassing) {
       return {};
     }
     throw failure;

@@ -1,4 +1,4 @@
-import { toDataUrl } from '@/features/digitalRailcards/railcardsOnPhone';
+import { readPicture } from '@/services/files/readPicture';
 import { apiGateway } from '@/services/gateway/apiGateway';
 
 /** The photo on the customer's mobile tickets, as a data address. Rejects if there is none. */
@@ -9,5 +9,9 @@ export const getQorbsImage = async (customerId?: number | string | null) => {
   const { data } = await apiGateway.get<Blob>(`/qorbs/${encodeURIComponent(customerId)}/image`, {
     responseType: 'blob',
   });
-  return toDataUrl(data);
+  const photo = await readPicture(data);
+  if (!photo) {
+    throw new Error('The answer is no photo.');
+  }
+  return photo;
 };

@@ -59,14 +59,14 @@ const prepareHeaders = async (own: GatewayOptions['headers'] = {}) => {
 
 const isBlank = (data: unknown) => data === undefined || data === null || data === '';
 
-/** A station's code is a text everywhere, but one of digits may come as a number. */
+/** A station's code is a text of four digits everywhere, but it may come as a number. */
 const spellStationCodes = (data: unknown): void => {
   if (typeof data !== 'object' || data === null) {
     return;
   }
   for (const [name, value] of Object.entries(data)) {
     if (name === 'nlc' && typeof value === 'number') {
-      Object.assign(data, { nlc: String(value) });
+      Object.assign(data, { nlc: String(value).padStart(4, '0') });
     } else {
       spellStationCodes(value);
     }

@@ -82,7 +82,10 @@ const change = async <Answer, Found>(
     return settle(await send(before));
   } catch (failure) {
     const isRefusal = isRefused(failure);
-    if (!isRefusal || isNextTry || (doubtsRefusal && isRefusedForGood(failure))) {
+    // Nobody has looked at a change whose sender was not known.
+    const isDoubtful =
+      doubtsRefusal && isRefusedForGood(failure) && (failure as GatewayError).status !== 401;
+    if (!isRefusal || isNextTry || isDoubtful) {
       const found = await read().catch(() => Promise.reject(toUnknown(failure)));
       if (isDone(found, before)) {
         return settle(found, found);

@@ -1,4 +1,5 @@
 import { SecuredItem } from '@/config/storageKeys';
+import { toId } from '@/model/build';
 import { secureStore } from '@/platform/storage/secureStore';
 import { deleteItem, getItem } from '@/services/storage';
 import { moveToSecureStore } from './authTokens';
@@ -61,7 +62,7 @@ export interface CustomerProfile extends CustomerDetails {
 export const readCustomer = <Customer extends CustomerDetails>(
   customer: Customer,
   id: number | string = customer.id,
-): Customer => ({ ...customer, id: Number(id) });
+): Customer => ({ ...customer, id: Number(toId(id)) });
 
 /** Earlier versions of the app stored the profile unencrypted, under the same key. */
 const { CUSTOMER_PROFILE } = SecuredItem;

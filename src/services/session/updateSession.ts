@@ -1,4 +1,5 @@
 import { SecuredItem } from '@/config/storageKeys';
+import { isSameId } from '@/model/build';
 import { secureStore } from '@/platform/storage/secureStore';
 import { setUserId } from '@/services/telemetry/useAnalytics';
 import type { AppDispatch, RootState } from '@/store/state';
@@ -36,7 +37,7 @@ const signIn = async (
   getState: () => RootState,
 ) => {
   const customerBefore = getCustomerId(getState());
-  if (customerBefore !== null && customerBefore !== profile.id) {
+  if (customerBefore !== null && !isSameId(customerBefore, profile.id)) {
     // Somebody else has signed in on a web page, without a sign-out in between.
     endSignIn();
     dispatch(resetFeatures());

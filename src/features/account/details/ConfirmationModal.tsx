@@ -53,11 +53,12 @@ export const ConfirmationModal = ({
   disablePasswordConfirmation = false,
 }: ConfirmationModalProps) => {
   const formatMessage = useFormatMessage();
-  const [isVisible, setIsVisible] = useState(false);
+  /** Once it is done, the form does not show again while the dialog leaves. */
+  const [phase, setPhase] = useState<'closed' | 'open' | 'done'>('closed');
   const [password, setPassword] = useState('');
   const [error, setError] = useState<string>();
   const findFault = usePasswordCheck(customApi);
-  useImperativeHandle(ref, () => ({ setVisibleForm: () => setIsVisible(true) }), []);
+  useImperativeHandle(ref, () => ({ setVisibleForm: () => setPhase('open') }), []);
 
   const change = (text: string) => {
     setPassword(text);
@@ -65,7 +66,7 @@ export const ConfirmationModal = ({
   };
   /** Whoever holds the phone next must not find the password. */
   const close = () => {
-    setIsVisible(false);
+    setPhase('closed');
     change('');
   };
 
@@ -77,6 +78,7 @@ export const ConfirmationModal = ({
     }
     await onRightButtonPress?.();
     close();
+    setPhase('done');
   });
 
   return (
@@ -87,13 +89,13 @@ export const ConfirmationModal = ({
           aria-label={accessibilityLabel}
           disabled={isPressableDisabled}
           hitSlop={15}
-          onPress={() => setIsVisible(true)}
+          onPress={() => setPhase('open')}
         >
           {children}
         </Pressable>
       )}
       <BottomSheet
-        isVisible={isVisible}
+        isVisible={phase === 'open'}
         // What is under way can no longer be called off.
         onClose={() => !isRunning && close()}
         position="center"
@@ -104,7 +106,7 @@ export const ConfirmationModal = ({
         testID="CONFIRMATION_MODAL"
       >
         <Panel>
-          {isRunning ? (
+          {isRunning || phase === 'done' ? (
             <ScreenLoading fixedHeight />
           ) : (
             <>

@@ -46,7 +46,7 @@ export const ClaimsList = ({ customerId, selection, isFiltered }: ClaimsListProp
   const formatMessage = useFormatMessage();
   const { icon } = useTheme().semantic;
   const navigation = useNavigation<NativeStackNavigationProp<ClaimParameters>>();
-  const { claims, isLoading, isRefreshing, loadError, refresh, loadMore } = useClaims(
+  const { claims, isLoading, isRefreshing, failed, refresh, retry, loadMore } = useClaims(
     customerId,
     selection,
   );
@@ -98,7 +98,22 @@ export const ClaimsList = ({ customerId, selection, isFiltered }: ClaimsListProp
       </>
     );
 
-  const hasFailed = loadError !== undefined && claims.length === 0;
+  const renderFooter = () => {
+    if (failed) {
+      return (
+        <Block>
+          <BannerComponent
+            state={BannerState.WARNING}
+            title={formatMessage('drClaimsScreen.errorGetClaims')}
+            withoutMarginBottom
+          />
+          <PrimaryButton onPress={retry}>{formatMessage('delivery.tryAgain')}</PrimaryButton>
+        </Block>
+      );
+    }
+    return isLoading && !isRefreshing ? <LoadingIndicator /> : undefined;
+  };
+
   return (
     <>
       <List
@@ -113,16 +128,13 @@ export const ClaimsList = ({ customerId, selection, isFiltered }: ClaimsListProp
         }}
         // Claims that leave room on a tall screen cannot be scrolled to their end.
         onContentSizeChange={(_width, contentHeight) =>
-          claims.length > 0 &&
-          loadError === undefined &&
-          contentHeight <= height.current &&
-          loadMore()
+          contentHeight <= height.current && loadMore()
         }
         refreshControl={
           <RefreshControl refreshing={isRefreshing && !isProcessing} onRefresh={refresh} />
         }
         ListHeaderComponent={
-          !hasFailed && (claims.length > 0 || isFiltered) ? (
+          claims.length > 0 || (isFiltered && !failed) ? (
             <CaretButton
               label={formatMessage('drClaimsScreen.sortAndFilter')}
               icon={<Filters width={24} height={24} color={icon.secondary} />}
@@ -130,19 +142,8 @@ export const ClaimsList = ({ customerId, selection, isFiltered }: ClaimsListProp
             />
           ) : undefined
         }
-        ListEmptyComponent={
-          <Empty>
-            {hasFailed ? (
-              <BannerComponent
-                state={BannerState.WARNING}
-                title={formatMessage('drClaimsScreen.errorGetClaims')}
-              />
-            ) : (
-              renderNoClaims()
-            )}
-          </Empty>
-        }
-        ListFooterComponent={isLoading && !isRefreshing ? <LoadingIndicator /> : undefined}
+        ListEmptyComponent={failed ? undefined : <Block>{renderNoClaims()}</Block>}
+        ListFooterComponent={renderFooter()}
       />
       <ActionModal
         ref={rejection}
@@ -163,4 +164,4 @@ const List = styled(FlatList<DelayRepayClaim>).attrs(({ theme }) => ({
   contentContainerStyle: { gap: theme.margins.md, padding: theme.paddings.md },
 }))({ flex: 1 });
 
-const Empty = styled.View(({ theme }) => ({ gap: theme.margins.lg }));
+const Block = styled.View(({ theme }) => ({ gap: theme.margins.lg }));

@@ -1,13 +1,15 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { openScreen, Placeholder } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { press, user, waitForScreen } from '@/app/testing/user';
+import { DRClaimSortBy } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import { navigate, navigationReference } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { getDelayRepayDetailsItem, setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
 import { DelayRepayClaimNavigation } from '../wizard/DelayRepayClaimNavigation';
+import { useClaims } from './useClaims';
 
 const backend = startBackend();
 
@@ -134,11 +136,25 @@ test('without claims, and without a list of them, the customer can make one', as
   await waitForScreen(Routes.DELAY_REPAY_CLAIM_MANUALLY_ADDRESS);
 });
 
-test('a list that cannot be read says so', async () => {
-  backend.faults.add({ path: '/delay-repay/claims/customer', drop: true });
+test('a list that cannot be read says so, and can be read again', async () => {
+  backend.faults.add({ path: '/delay-repay/claims/customer', status: 503, times: 1 });
   await openClaimsOf();
   await screen.findByText(/network error/);
   expect(screen.queryByRole('button', { name: 'Make a claim' })).toBeNull();
+  await press('Try again');
+  await submitButtons();
+});
+
+test('after a failure the list does not ask for claims by itself', async () => {
+  const { id } = await signIn('claims@passenger.example');
+  backend.faults.add({ path: '/delay-repay/claims/customer', status: 503, times: 1 });
+  const selection = { claimTypes: [], statuses: [], sortBy: DRClaimSortBy.NEWEST };
+  const { result } = renderHook(() => useClaims(id, selection));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  act(() => result.current.loadMore());
+  expect(result.current.isLoading).toBe(false);
+  act(() => void result.current.retry());
+  await waitFor(() => expect(result.current.claims).not.toHaveLength(0));
 });
 
 test('only a customer who is signed in sees claims', async () => {

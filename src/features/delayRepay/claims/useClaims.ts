@@ -16,7 +16,8 @@ interface Loaded {
   readonly isLoading: boolean;
   /** Whether the first page is being read in place of all others. */
   readonly isRefreshing: boolean;
-  readonly loadError?: unknown;
+  /** What could not be read: a page, or without its number the first one in place of all others. */
+  readonly failed?: { readonly page?: number };
 }
 
 const nothing: Loaded = { claims: [], isLoading: false, isRefreshing: false };
@@ -63,8 +64,8 @@ export const useClaims = (customerId: string | number, selection: ClaimsSelectio
           claims: isRefreshing ? result : join(claims, result),
           pagination,
         }));
-      } catch (loadError) {
-        settle((before) => ({ ...before, loadError }));
+      } catch {
+        settle((before) => ({ ...before, failed: { page } }));
       }
     },
     [customerId, claimTypes, statuses, sortBy],
@@ -77,13 +78,14 @@ export const useClaims = (customerId: string | number, selection: ClaimsSelectio
     };
   }, [load]);
 
-  const { pagination } = loaded;
+  const { pagination, failed } = loaded;
   return {
     ...loaded,
     refresh: useCallback(() => load(), [load]),
+    retry: () => load(failed?.page),
     loadMore: () => {
-      // The list may ask twice before it is drawn again.
-      if (latest.current === undefined && pagination?.moreResultsAvailable !== false) {
+      // The list may ask twice before it is drawn again, and after a failure it would ask without end.
+      if (latest.current === undefined && !failed && pagination?.moreResultsAvailable !== false) {
         load((pagination?.page ?? 0) + 1);
       }
     },

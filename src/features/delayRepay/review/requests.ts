@@ -15,8 +15,14 @@ export interface DelayRepayClaimsBody {
 const toDelayRepay = () => ({ baseURL: Config.delayRepayAPI });
 
 /** Returns the photo's id, which goes into the claim's ticket. */
-export const uploadDRClaimTicketImage = (image: FormFile): Promise<string | number> =>
-  postFiles('/delay-repay/claims/upload-image-form', { image }, toDelayRepay());
+export const uploadDRClaimTicketImage = async (image: FormFile): Promise<string | number> => {
+  const path = '/delay-repay/claims/upload-image-form';
+  const id: unknown = await postFiles(path, { image }, toDelayRepay());
+  if (typeof id !== 'string' && typeof id !== 'number') {
+    throw new Error('The photo was taken without an id for the claim.');
+  }
+  return id;
+};
 
 /** The claims count only after the check that a person has sent them, which needs the `claimId`. */
 export const postClaimDR = async (body: DelayRepayClaimsBody) => {

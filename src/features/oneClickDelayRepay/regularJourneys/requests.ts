@@ -1,3 +1,4 @@
+import { Config } from '@/config/Config';
 import type { DayOfWeekType, DaysOfWeek } from '@/config/dates';
 import { fields, toId } from '@/model/build';
 import type { StationRecord } from '@/model/Station';
@@ -40,8 +41,10 @@ export const getOCDRFavoriteJourneys = async (
   if (!customerId) {
     return { journeys: [], remainingJourneys: 0 };
   }
-  const { data } = await apiGateway.get(getPath(customerId, 'journeys'));
+  const { data, status } = await apiGateway.get(getPath(customerId, 'journeys'));
   return {
+    // Whoever has no journeys yet may add all of them.
+    ...(status === 204 && { remainingJourneys: Config.ocdrFavoriteJourneysLimit }),
     ...data,
     journeys: fields.records<OCDRFavoriteJourney>(data.journeys).map((journey) => ({
       ...journey,

@@ -38,6 +38,18 @@ test('a customer without a card is invited to get one, and nothing is read', asy
 const changeCard = (changes: Partial<Smartcard>) =>
   Object.assign(backend.world.smartcards.of(100002) ?? {}, changes);
 
+test('a card that cannot be read is no reason to apply for another', async () => {
+  backend.faults.add({ path: /smartcard/, status: 500, times: 1 });
+  await signIn('tickets@passenger.example');
+  await open();
+  const invitation = 'Tap to get the Vexo Smartcard';
+  expect(screen.queryByRole('button', { name: invitation })).toBeNull();
+  await screen.findByRole('alert');
+  expect(screen.queryByRole('button', { name: invitation })).toBeNull();
+  await press('Try again');
+  await screen.findByRole('button', { name: 'Journey history' });
+});
+
 test('an application can be followed', async () => {
   changeCard({ isrn: undefined, cardStatus: 'REQUESTED' });
   await signIn('tickets@passenger.example');
