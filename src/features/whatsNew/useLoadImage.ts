@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
 import { httpClient } from '@/platform/httpClient';
-
-const readDataAddress = (picture: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(`${reader.result}`);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(picture);
-  });
+import { toDataUrl } from '@/services/files/readPicture';
 
 const download = async (address: string) => {
   const { data } = await httpClient.get<Blob>(address, { responseType: 'blob' });
-  return readDataAddress(data);
+  return toDataUrl(data);
 };
 
 /** Downloads a picture. Returns an empty string until it is there, or if that fails. */

@@ -1,4 +1,5 @@
-const toDataUrl = (file: Blob) =>
+/** The whole file as a data address. */
+export const toDataUrl = (file: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(`${reader.result}`);
