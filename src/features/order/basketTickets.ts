@@ -3,7 +3,7 @@ import type { TripOrder } from '@/model/order/TripOrder';
 import { getLookOfTrip, getStations, isLike, type TicketLook } from './ticketLook';
 
 /** The names of a trip's stations. */
-export interface TripStations {
+interface TripStations {
   readonly origin: string;
   readonly destination: string;
 }

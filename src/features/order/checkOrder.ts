@@ -1,11 +1,12 @@
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { isPaymentUnsettled } from '@/features/paymentAttempt/storedAttempts';
 import { hasPassed } from '@/model/order/backEndTime';
+import { isAnswered } from '@/services/gateway/gatewayError';
 import { store } from '@/store/handle';
 import { getBasket } from './basketSlice';
 import type { AskedTicket } from './basketTickets';
 import { getOrderState } from './orderSlice';
-import { inTurn, isAnswered, type OrderCheck, readState, receiveOrder } from './receiveOrder';
+import { inTurn, type OrderCheck, readState, receiveOrder } from './receiveOrder';
 import { getOrder } from './requests';
 
 /** Why the open order can neither be read nor changed now. Settle its payment first, which may take long. */

@@ -6,7 +6,7 @@ import {
 import { noteBackEndTime } from '@/model/order/backEndTime';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
-import type { GatewayError } from '@/services/gateway/gatewayError';
+import { type GatewayError, isAnswered } from '@/services/gateway/gatewayError';
 import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch, store } from '@/store/handle';
 import { getBasket, setServices, setTickets } from './basketSlice';
@@ -48,9 +48,6 @@ const readAnswer = (order: Order): OrderCheck => {
   }
   return order.hasExpired() ? { state: 'over' } : { state: 'open', order };
 };
-
-export const isAnswered = ({ response, hasRefreshFailed }: Partial<GatewayError>) =>
-  response !== undefined && !hasRefreshFailed;
 
 export const readState = (order: Promise<Order>): Promise<OrderCheck> =>
   order.then(readAnswer, (failure: Partial<GatewayError>) => {

@@ -1,5 +1,5 @@
 import { PaymentValidation } from '@/config/payments';
-import type { GatewayError } from '@/services/gateway/gatewayError';
+import { isAnswered } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
 import { askForCharge } from './cardCharge';
@@ -55,18 +55,15 @@ const finishIfPaid = async ({ attempt, rules, deviceToken }: Known) => {
   return paid !== undefined;
 };
 
-/** Whether the back end has said something, even if nobody can read it. */
-const isAnswered = (failure: unknown) => {
-  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
-  return failure instanceof Error || (response !== undefined && !hasRefreshFailed);
-};
+/** Also if nobody can read what the back end has said. */
+const hasAnswer = (failure: unknown) => failure instanceof Error || isAnswered(failure);
 
 const findOut = async (known: Known): Promise<Finding> => {
   const { attempt, deviceToken } = known;
   const isCard = attempt.means === 'card';
   const isPaid = await finishIfPaid(known).catch((failure) => {
     // What was to be bought cannot be read, but the charge may be known.
-    if (!isCard || !isAnswered(failure)) {
+    if (!isCard || !hasAnswer(failure)) {
       throw failure;
     }
   });
@@ -120,7 +117,7 @@ const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
   const isTooLate = rules.hasExpired?.(attempt);
   return (
     age >= paymentTimes.givenUp &&
-    isAnswered(failure) &&
+    hasAnswer(failure) &&
     isTooLate !== false &&
     ((isTooLate && attempt.means !== 'card') || noteFailedLook(attempt) >= paymentTimes.outage)
   );

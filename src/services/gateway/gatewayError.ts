@@ -112,6 +112,12 @@ export const isHttpClientError = (value: unknown) =>
 export const isApiGatewayError = (value: unknown): value is GatewayError =>
   isRecord(value) && value.isHttpClientError === true;
 
+/** Whether the back end itself has said something, be it that it failed. */
+export const isAnswered = (failure: unknown) => {
+  const { response, hasRefreshFailed } = (failure ?? {}) as Partial<GatewayError>;
+  return response !== undefined && !hasRefreshFailed;
+};
+
 /**
  * Whether the back end has clearly answered that it will not do what was asked. After any other
  * failure it may have been done.
