@@ -79,15 +79,24 @@ describe.each([
 ])('a linked record given by %s', (_, to) => {
   it('is put in place at any depth, but not where it leads back to itself', () => {
     const links = {
-      '/a': { id: '/a', name: 'A', next: to('/b') },
-      '/b': { id: '/b', name: 'B', back: to('/a') },
+      '/x/a': { id: '/x/a', name: 'A', next: to('/x/b') },
+      '/x/b': { id: '/x/b', name: 'B', back: to('/x/a') },
     };
-    expect(assemble({ items: [to('/a'), to('/unknown')], itemId: '/a' }, links)).toEqual({
+    expect(assemble({ items: [to('/x/a'), to('/unknown')], itemId: '/x/a' }, links)).toEqual({
       items: [
-        { id: '/a', name: 'A', next: { id: '/b', name: 'B', back: to('/a') } },
+        { id: '/x/a', name: 'A', next: { id: '/x/b', name: 'B', back: to('/x/a') } },
         to('/unknown'),
       ],
-      itemId: '/a',
+      itemId: '/x/a',
     });
+  });
+});
+
+it('takes a text that only looks like the key of a linked record for what it is', () => {
+  const links = { '/3': { name: 'Linked' } };
+  expect(assemble({ platform: '3', stop: { link: '3' }, next: '/3' }, links)).toEqual({
+    platform: '3',
+    stop: { name: 'Linked' },
+    next: { name: 'Linked' },
   });
 });

@@ -117,7 +117,8 @@ const isIdField = (name: string) => /^id$|Id$|^callingPoints$/.test(name);
 
 /**
  * Puts the entries of `links` in their places in a result, at any depth: where it holds `{ link: key }`, or the
- * key itself, except in the field of an id. A link that leads back to itself stays as it is.
+ * key itself, except in the field of an id. A bare text without a "/" is no key: platform "3" stays. A link that
+ * leads back to itself stays as it is.
  */
 export const assemble = (result: unknown, links: unknown): unknown => {
   const linked = new Map(
@@ -129,7 +130,7 @@ export const assemble = (result: unknown, links: unknown): unknown => {
     }
     const isLink = isRecord(value) && Object.keys(value).length === 1 && 'link' in value;
     const link = isLink ? value.link : value;
-    if (typeof link === 'string') {
+    if (typeof link === 'string' && (isLink || link.includes('/'))) {
       const key = toId(link);
       return linked.has(key) && !open.includes(key) ? fill(linked.get(key), [...open, key]) : value;
     }

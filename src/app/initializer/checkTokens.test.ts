@@ -1,8 +1,14 @@
 import { Routes } from '@/config/routes';
 import { cookieStore } from '@/platform/cookies';
+import { secureStore } from '@/platform/storage/secureStore';
 import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
 import * as navigation from '@/services/navigation';
-import { deleteTokens, getAuthAccessToken, storeTokens } from '@/services/session/authTokens';
+import {
+  deleteTokens,
+  forgetNewestTokens,
+  getAuthAccessToken,
+  storeTokens,
+} from '@/services/session/authTokens';
 import { storeCustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
 import { getSession } from '@/services/session/sessionSlice';
@@ -50,6 +56,17 @@ it('opens the sign-in when the back end no longer takes the tokens', async () =>
   await checkTokens();
   expect(navigate.mock.calls).toEqual([[Routes.AUTH_NAVIGATION, { screen: Routes.LOGIN }]]);
   expect(session().isRefreshTokenExpired).toBe(false);
+});
+
+it('keeps a customer whose tokens the phone cannot read just now', async () => {
+  await signIn();
+  await cookieStore.clearAll();
+  forgetNewestTokens();
+  const read = jest.spyOn(secureStore, 'getItem').mockRejectedValue(new Error('busy'));
+  await checkTokens();
+  read.mockRestore();
+  expect(session().isAuthenticated).toBe(true);
+  expect(await getAuthAccessToken()).not.toBeNull();
 });
 
 it('waits until a sign-out has cleared the tokens', async () => {

@@ -3,7 +3,7 @@ import { Routes } from '@/config/routes';
 import { LogoutId, LogoutReason } from '@/config/session';
 import { checkInternetReachability } from '@/services/gateway/reachability';
 import { navigate } from '@/services/navigation';
-import { getAuthAccessToken } from '@/services/session/authTokens';
+import { getAuthAccessToken, getFailedReads } from '@/services/session/authTokens';
 import { whenSessionSettled } from '@/services/session/changes';
 import { logout, logoutRefused } from '@/services/session/logout';
 import {
@@ -41,7 +41,11 @@ const recoverTokens = async (customerId: number | null) => {
 /** Mends what an interrupted sign-in or sign-out, or another app version, left behind. */
 const matchSessionAndTokens = async () => {
   const { isAuthenticated, isRefreshTokenExpired, customerId } = getSession(store.getState());
+  const failedReads = getFailedReads();
   const hasToken = Boolean(await getAuthAccessToken());
+  if (failedReads !== getFailedReads()) {
+    return;
+  }
   if (isAuthenticated) {
     if (!hasToken) {
       await recoverTokens(customerId);

@@ -8,6 +8,8 @@ export interface AppValidationInfo {
   readonly isLoading: boolean;
   /** Null while unknown; false if the app must be updated. */
   readonly isValid: boolean | null;
+  /** The back end could not be asked, and `extraInfo` is that of an earlier answer. */
+  readonly hasFailed?: boolean;
   readonly extraInfo: {
     /** The customer can skip the update only if this is true. */
     readonly couldBeSkipped: boolean | null;
@@ -92,14 +94,14 @@ export const useAppVersioning = ({
   });
 
   const validate = useCallback(async (timeout?: number) => {
-    setInfo((info) => ({ ...info, isLoading: true, isValid: null }));
+    setInfo((info) => ({ ...info, isLoading: true, isValid: null, hasFailed: false }));
     setIsSkipped(false);
     try {
       const found = await findOut(timeout);
       setIsSkipped(found.isSkipped);
       setInfo(found.info);
     } catch {
-      setInfo((info) => ({ ...info, isLoading: false, isValid: true }));
+      setInfo((info) => ({ ...info, isLoading: false, isValid: true, hasFailed: true }));
     }
   }, []);
 

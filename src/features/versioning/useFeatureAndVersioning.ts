@@ -1,24 +1,30 @@
 import { useEffect } from 'react';
-import { setFeatureFlags } from '@/services/settings/settingsSlice';
+import { restoreFeatureFlags, setFeatureFlags } from '@/services/settings/settingsSlice';
 import type { AppDispatch } from '@/store/state';
 import { type AppVersioningOptions, unanswered, useAppVersioning } from './useAppVersioning';
 
 /**
  * Like `useAppVersioning`, but also applies the feature flags and the configuration in the
- * response. Until there is one, those in force stay.
+ * response. Until there is one, those in force stay; after a failure, what the back end said last is
+ * in force again.
  */
 export const useFeatureAndVersioning = ({
   dispatch,
   ...options
 }: AppVersioningOptions & { readonly dispatch: AppDispatch }) => {
   const versioning = useAppVersioning(options);
-  const { isLoading, extraInfo } = versioning.appValidationInfo;
+  const { isLoading, hasFailed, extraInfo } = versioning.appValidationInfo;
 
   useEffect(() => {
-    if (!isLoading && extraInfo !== unanswered) {
+    if (isLoading) {
+      return;
+    }
+    if (hasFailed) {
+      dispatch(restoreFeatureFlags());
+    } else if (extraInfo !== unanswered) {
       dispatch(setFeatureFlags({ features: extraInfo.features, config: extraInfo.config }));
     }
-  }, [isLoading, extraInfo, dispatch]);
+  }, [isLoading, hasFailed, extraInfo, dispatch]);
 
   return versioning;
 };

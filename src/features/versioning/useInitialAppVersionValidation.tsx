@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
-import { setFeatureFlags } from '@/services/settings/settingsSlice';
-import { startUpFlags } from '@/services/settings/startUpFlags';
+import { setStartUpFlags } from '@/services/settings/settingsSlice';
 import { useDispatch } from '@/store/hooks';
 import { ForceUpdate } from './ForceUpdate';
 import { isUpdateDue } from './useAppVersioning';
@@ -15,7 +14,7 @@ export const useInitialAppVersionValidation = () => {
   });
 
   const setDefaultFeatureFlags = useCallback(() => {
-    dispatch(setFeatureFlags({ features: startUpFlags, config: {} }));
+    dispatch(setStartUpFlags());
   }, [dispatch]);
 
   return {

@@ -1,7 +1,7 @@
 import type { AppTenants } from '@/config/tenants';
 import { isRecord } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { isApiGatewayError, isRefusedByBackEnd } from '@/services/gateway/gatewayError';
 
 /** The back end's response about the installed version. */
 export interface VersionAnswer {
@@ -60,6 +60,20 @@ export interface InstalledApp {
 }
 
 const REFUSED = 403;
+/** All that gateways and firewalls have to say. */
+const bareRefusal = /^[\W\d]*forbidden\W*$/i;
+
+/** What the back end says about the version; undefined if it has not judged it. */
+const readRefusal = (failure: unknown) => {
+  const response = isApiGatewayError(failure) ? failure.response : undefined;
+  if (response?.status !== REFUSED) {
+    return undefined;
+  }
+  const { data } = response;
+  const answer = readAnswer(data);
+  const hasReason = isRecord(data) && data.error && !bareRefusal.test(answer.error ?? '');
+  return answer.errorCode || hasReason || isRefusedByBackEnd(failure) ? answer : undefined;
+};
 
 /** Any other failure than `ValidateAppError` says nothing about the version. */
 export const validateAppVersion = async (
@@ -70,9 +84,7 @@ export const validateAppVersion = async (
     const { data } = await apiGateway.post('/app-config/config', installed, { timeout });
     return readAnswer(data);
   } catch (error) {
-    if (isApiGatewayError(error) && error.response?.status === REFUSED) {
-      throw new ValidateAppError(readAnswer(error.response.data));
-    }
-    throw error;
+    const refusal = readRefusal(error);
+    throw refusal ? new ValidateAppError(refusal) : error;
   }
 };

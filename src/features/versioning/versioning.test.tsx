@@ -7,7 +7,11 @@ import { createStack } from '@/components/layout/createStack';
 import { Routes } from '@/config/routes';
 import { updates } from '@/platform/updates';
 import { navigationReference } from '@/services/navigation';
-import { getFeatureFlags, setFeatureFlags } from '@/services/settings/settingsSlice';
+import {
+  getFeatureFlags,
+  setFeatureFlags,
+  setStartUpFlags,
+} from '@/services/settings/settingsSlice';
 import { dispatch, store } from '@/store/handle';
 import { EASUpdateManager } from './EASUpdateManager';
 import { getEASUpdate } from './easUpdateSlice';
@@ -76,13 +80,30 @@ test('a screen that needs a newer version is covered until the customer skips it
   expect(getScreen()).toBe(Routes.PLAN_PAYMENT);
 });
 
-test('what the back end has switched off stays off while nobody answers', async () => {
+test('what the back end said last holds while nobody answers, also after a start without a network', async () => {
   dispatch(setFeatureFlags({ features: { enablePayPal: false }, config: {} }));
+  dispatch(setStartUpFlags());
+  expect(getFeatureFlags(store.getState()).enableCardPayments).toBe(false);
   backend.faults.add({ path: '/app-config/config', drop: true });
   await open(Routes.PLAN, { screen: Routes.PLAN_PAYMENT, initial: false });
-  await waitFor(() => expect(backend.received('POST /app-config/config')).toHaveLength(1));
+  await waitFor(() =>
+    expect(getFeatureFlags(store.getState())).toMatchObject({
+      enableCardPayments: true,
+      enablePayPal: false,
+    }),
+  );
+});
+
+test.each([
+  [{ message: 'Forbidden' }, Routes.PLAN_PAYMENT],
+  [{ error: 'Forbidden' }, Routes.PLAN_PAYMENT],
+  [{ error: 'This version is no longer supported.' }, Routes.FORCE_UPDATE],
+  [{ errorCode: 'maintenance' }, Routes.FORCE_UPDATE],
+])('a refusal with %j leaves %s in front', async (body, expected) => {
+  backend.faults.add({ path: '/app-config/config', status: 403, body });
+  await open(Routes.PLAN, { screen: Routes.PLAN_PAYMENT, initial: false });
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(getFeatureFlags(store.getState()).enablePayPal).toBe(false);
+  expect(getScreen()).toBe(expected);
 });
 
 test('an update found while the app runs ends in its reload', async () => {

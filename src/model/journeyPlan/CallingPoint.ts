@@ -19,7 +19,7 @@ export class CallingPoint extends Model {
     construct<CallingPoint>(this, result, { route: Object.fromEntries(legs) });
   }
 
-  private getRoute({ id = '' }: CallingLeg) {
+  getRoute({ id = '' }: Pick<CallingLeg, 'id'>) {
     return this.route[toId(id)] ?? [];
   }
 

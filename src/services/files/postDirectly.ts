@@ -1,9 +1,8 @@
 import { AxiosError } from 'axios';
-import { NETWORK_ERROR_MESSAGE } from '@/config/apiErrors';
 import { Config } from '@/config/Config';
 import { Timeouts } from '@/config/timeouts';
 import { httpClient } from '@/platform/httpClient';
-import { isWebPage, toGatewayError } from '@/services/gateway/gatewayError';
+import { rejectErrors, rejectWebPage, toGatewayError } from '@/services/gateway/gatewayError';
 
 /** Ends a request once nothing has moved for a while, however long all of it takes. */
 const watchProgress = () => {
@@ -42,16 +41,15 @@ export const postDirectly = async (
   };
   const { signal, goOn, stop } = watchProgress();
   try {
-    const { data } = await httpClient.request({
+    const response = await httpClient.request({
       ...request,
       data: body,
       signal,
       onUploadProgress: goOn,
     });
-    if (isWebPage(data)) {
-      throw new AxiosError(NETWORK_ERROR_MESSAGE);
-    }
-    return data;
+    rejectWebPage(response);
+    rejectErrors(response);
+    return response.data;
   } catch (failure) {
     const cause = signal.aborted
       ? new AxiosError('Nothing moved for too long', AxiosError.ECONNABORTED)

@@ -65,6 +65,7 @@ test('files go out as they are, and leave nothing behind', async () => {
 
 test.each([
   ['an error', { status: 500 }],
+  ['a rate limit', { status: 429 }],
   ['no answer', { drop: true }],
   ['a late answer', { delayMs: 1500, status: 500 }],
 ])('after %s only the missing file is sent again', async (_failure, fault) => {

@@ -1,6 +1,6 @@
 import { deleteFile, type FormFile, readFile } from '@/platform/formFile';
 import { createFileKey, sealedFiles } from '@/platform/storage/sealedFiles';
-import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import { captureException } from '@/services/telemetry/crashReporting';
 import { postDirectly } from './postDirectly';
@@ -65,7 +65,7 @@ const followFailure = async ({ id, failures }: Upload, failure: GatewayError) =>
     return;
   }
   const duration = PAUSES_MS[failures];
-  if (isRefused(failure) || duration === undefined) {
+  if (isRefusedForGood(failure) || duration === undefined) {
     await change(id, { state: finalRefusals[failure.status ?? 0] ?? 'missing' });
     return;
   }

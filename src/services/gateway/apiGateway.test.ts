@@ -5,7 +5,7 @@ import { httpClient } from '@/platform/httpClient';
 import { getIsNetworkReachableFromSentryCache } from '@/services/telemetry/networkTags';
 import { apiGateway } from './apiGateway';
 import { connectGateway, type GatewayConnections } from './connections';
-import { isRefused } from './gatewayError';
+import { isRefused, isRefusedForGood } from './gatewayError';
 
 const CUSTOMER = '/customers/100002';
 
@@ -102,6 +102,25 @@ describe('what comes back', () => {
     expect(isRefused(failure)).toBe(false);
   });
 
+  it.each([
+    [{ errors: [{ code: 1, message: 'No' }] }, {}, true],
+    [{ errors: { message: 'No' }, result: null }, {}, true],
+    [{ errors: [{ code: 1, message: 'No' }] }, { readsErrors: true }, false],
+    [{ errors: [{ code: 1 }], result: { id: 1 } }, {}, false],
+    [{ errors: [] }, {}, false],
+    [[{ errors: [{ code: 1 }] }], {}, false],
+  ])('whether %j, asked for with %j, is a refusal: %s', async (body, options, expected) => {
+    backend.faults.add({ path: '/odd', body });
+    const failure = await apiGateway.post('/odd', {}, options).then(
+      () => undefined,
+      (reason) => reason,
+    );
+    expect(isRefusedForGood(failure)).toBe(expected);
+    expect(failure?.response).toEqual(
+      expected ? expect.objectContaining({ status: 200 }) : undefined,
+    );
+  });
+
   it('distinguishes a refusal, a time-out and a lost connection', async () => {
     const failure = (options?: { timeout: number }) =>
       apiGateway.get('/odd', options).catch((error) => error);
@@ -179,10 +198,15 @@ describe('with an expired access token', () => {
     expect(tokens).toEqual({ accessToken, refreshToken, expires: null });
   });
 
-  it.each([400, 401, 403])(
-    'signs the customer out once when the refresh is refused with %s, and nobody is left waiting',
-    async (status) => {
-      backend.faults.add({ path: refresh, status });
+  it.each([
+    [400, undefined],
+    [400, { error: 'invalid_grant' }],
+    [401, undefined],
+    [403, undefined],
+  ])(
+    'signs the customer out once when the refresh is refused with %s %j, and nobody is left waiting',
+    async (status, body) => {
+      backend.faults.add({ path: refresh, status, body });
       let late: Promise<unknown> | undefined;
       connected.onRefreshRefused.mockImplementation(async () => {
         late = apiGateway.get(CUSTOMER).catch((failure) => failure);
@@ -201,6 +225,8 @@ describe('with an expired access token', () => {
     ['fails', { status: 500 }, 500],
     ['meets a gateway that restarts', { status: 404 }, 404],
     ['meets a Wi-Fi that refuses it', { status: 403, body: '<html></html>' }, 403],
+    ['meets a Wi-Fi that wants a sign-in', { status: 401, body: '<html></html>' }, 401],
+    ['meets a firewall', { status: 403, body: { message: 'Forbidden' } }, 403],
     ['gets no answer', { drop: true }, undefined],
     ['takes too long', { delayMs: 3000 }, undefined],
     ['brings no tokens', { body: { result: {} } }, undefined],

@@ -1,12 +1,18 @@
-import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { NETWORK_ERROR_MESSAGE } from '@/config/apiErrors';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { Config } from '@/config/Config';
 import { assemble, isRecord } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
 import { resumeIsNetworkReachableSentryTag } from '@/services/telemetry/networkTags';
 import { getApiAccessToken, getApiBaseUrl } from './baseUrl';
 import { connections } from './connections';
-import { type GatewayError, isWebPage, type SentRequest, toGatewayError } from './gatewayError';
+import {
+  type GatewayError,
+  rejectErrors,
+  rejectWebPage,
+  type SentRequest,
+  toGatewayError,
+} from './gatewayError';
+import { hasConnection } from './reachability';
 import { recoverFromRefusal } from './tokenRefresh';
 
 export interface GatewayOptions
@@ -20,6 +26,8 @@ export interface GatewayOptions
    * Makes a 401 response final: the request neither refreshes the tokens nor waits for a refresh.
    */
   readonly isRetried?: boolean;
+  /** The caller reads the answer's `errors` itself. Otherwise errors without a result are a refusal. */
+  readonly readsErrors?: boolean;
   /**
    * Where else the request carries the customer's token. It is asked again when the request is repeated with
    * a fresh one.
@@ -74,9 +82,6 @@ const spellStationCodes = (data: unknown): void => {
 };
 
 const readAnswer = ({ status, headers, data }: AxiosResponse): GatewayResponse => {
-  if (isWebPage(data)) {
-    throw new AxiosError(NETWORK_ERROR_MESSAGE);
-  }
   if (isBlank(data)) {
     return { status, headers, data: {} };
   }
@@ -100,6 +105,7 @@ const attempt = async <Outcome>(request: SentRequest, act: () => Promise<Outcome
 
 const send = async <Body>({
   isRetried,
+  readsErrors,
   headers: ownHeaders,
   carryToken,
   ...options
@@ -113,9 +119,14 @@ const send = async <Body>({
   const exchange = (headers: NonNullable<GatewayOptions['headers']>) => {
     const carried = carryToken?.(`${headers['x-customer-token'] ?? ''}`);
     const prepared = { ...request, ...carried, headers: { ...headers, ...carried?.headers } };
-    return attempt(prepared, async () => {
+    return attempt({ ...prepared, isOffline: !hasConnection() }, async () => {
       const response = await httpClient.request(prepared);
       resumeIsNetworkReachableSentryTag();
+      rejectWebPage(response);
+      // What other services mean by the field is unknown.
+      if (!readsErrors && !options.baseURL) {
+        rejectErrors(response);
+      }
       return readAnswer(response);
     });
   };

@@ -1,4 +1,4 @@
-import { confirmChange, forgetChanges } from './confirmChange';
+import { confirmChange, forgetChanges, isEarlierVersionMade } from './confirmChange';
 import { isRefused, isRefusedForGood } from './gatewayError';
 
 const lost = { message: 'Network Error' };
@@ -149,4 +149,66 @@ test('two screens that ask for the same change at a time send it once', async ()
   const proof = { read, isDone: isStored, key };
   await Promise.all([confirmChange(add(true), proof), confirmChange(add(true), proof)]);
   expect(sent).toBe(1);
+});
+
+describe('a change whose key does not hold its contents', () => {
+  const proof = { read, isDone: isStored, key, doubtsRefusal: true };
+  const first = { ...proof, contents: { account: 'old' } };
+  const corrected = { ...proof, contents: { account: 'new' } };
+  const refuse = add(false, refusal);
+  const isEarlierMade = (outcome: Promise<unknown>) =>
+    outcome.then(() => false, isEarlierVersionMade);
+
+  test('is not called done if an earlier version was made, until that one is asked for again', async () => {
+    await expect(confirmChange(add(false, lost), first)).rejects.toBe(lost);
+    stored = ['late'];
+    expect(await isEarlierMade(confirmChange(refuse, corrected))).toBe(true);
+    expect(await isEarlierMade(confirmChange(refuse, corrected))).toBe(true);
+    await expect(confirmChange(refuse, first)).resolves.toEqual(['late']);
+    expect(sent).toBe(1);
+  });
+
+  test('is not called done if the earlier version arrives last, or nothing can be read at first', async () => {
+    await expect(confirmChange(add(false, lost), first)).rejects.toBe(lost);
+    const refuseUnreadable = async () => {
+      stored = ['late'];
+      isReadable = false;
+      return refuse();
+    };
+    expect(await isEarlierMade(confirmChange(refuseUnreadable, corrected))).toBe(false);
+    isReadable = true;
+    expect(await isEarlierMade(confirmChange(refuse, corrected))).toBe(true);
+  });
+
+  test.each([
+    ['with an answer', undefined, 1, true],
+    ['with a refusal', refusal, 2, false],
+  ])(
+    'waits for the version that is on its way, which ends %s',
+    async (_, failure, tries, isMade) => {
+      const sending = confirmChange(add(!failure, failure), first);
+      const next = isEarlierMade(confirmChange(add(true), corrected));
+      await sending.catch(() => {});
+      expect([await next, sent]).toEqual([isMade, tries]);
+    },
+  );
+
+  test('is sent although nothing can be read before', async () => {
+    isReadable = false;
+    await expect(confirmChange(add(true), first)).resolves.toBe('answer');
+  });
+
+  test('is not sent if another phone, or an earlier run, has made it', async () => {
+    stored = ['alert'];
+    expect(await isEarlierMade(confirmChange(refuse, first))).toBe(true);
+    expect(sent).toBe(0);
+  });
+
+  test('is done if the correction was made, also if a browser has sent it twice', async () => {
+    await expect(confirmChange(add(false, lost), first)).rejects.toBe(lost);
+    await expect(confirmChange(add(true, lost), corrected)).resolves.toEqual(['alert']);
+    forgetChanges();
+    stored = [];
+    await expect(confirmChange(add(true, refusal), corrected)).resolves.toEqual(['alert']);
+  });
 });

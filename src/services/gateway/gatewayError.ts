@@ -1,5 +1,5 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
-import { NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
+import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { NETWORK_ERROR_MESSAGE, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
 import { isRecord } from '@/model/build';
 import {
   resumeIsNetworkReachableSentryTag,
@@ -14,6 +14,8 @@ export interface SentRequest {
   readonly headers: Readonly<Record<string, unknown>>;
   readonly timeout: number;
   readonly data?: unknown;
+  /** Whether the phone had no connection when the request was to be sent. */
+  readonly isOffline?: boolean;
 }
 
 /** What every failed request rejects with: a plain object, which can be stored and reported. */
@@ -33,6 +35,8 @@ export interface GatewayError {
   };
   readonly isHttpClientError?: boolean;
   readonly isNetworkReachable: boolean;
+  /** Nothing has left the phone, as it had no connection from the start. */
+  readonly isUnsent?: boolean;
   /** The access token was refused, and the tokens could not be refreshed for another attempt. */
   readonly hasRefreshFailed?: boolean;
 }
@@ -100,6 +104,8 @@ export const toGatewayError = async (
     response: response && copyResponse(response),
     isHttpClientError: true,
     isNetworkReachable,
+    // A connection that is back before the time-out may have carried the request after all.
+    isUnsent: request.isOffline && !isNetworkReachable && code !== NETWORK_TIMEOUT_CODE,
   };
 };
 
@@ -111,6 +117,43 @@ export const isHttpClientError = (value: unknown) =>
 
 export const isApiGatewayError = (value: unknown): value is GatewayError =>
   isRecord(value) && value.isHttpClientError === true;
+
+const isFilled = (value: unknown) =>
+  typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : Boolean(value);
+
+/** The back end names its errors in a field of their own; nothing that stands in front of it does. */
+export const holdsErrors = (body: unknown) => isRecord(body) && isFilled(body.errors);
+
+/** Throws if something else has answered in the back end's place. */
+export const rejectWebPage = ({ data }: AxiosResponse) => {
+  if (isWebPage(data)) {
+    throw new AxiosError(NETWORK_ERROR_MESSAGE);
+  }
+};
+
+/** Throws if the back end has refused although the status says that all went well. The failure keeps that status. */
+export const rejectErrors = (response: AxiosResponse) => {
+  const { data, config, request } = response;
+  const isEmpty = isRecord(data) && (data.result === undefined || data.result === null);
+  if (isEmpty && holdsErrors(data)) {
+    throw new AxiosError('The answer holds errors only.', undefined, config, request, response);
+  }
+};
+
+/** Time-out and too many requests: they say nothing about what was asked, or who has asked. */
+const isPassing = (status: number) => status === 408 || status === 429;
+
+/**
+ * Whether the back end itself takes the customer's sign-in, or the app, for invalid. A gateway that restarts, a
+ * firewall or a rate limit answers with the same statuses, but without the back end's errors.
+ */
+export const isRefusedByBackEnd = (failure: unknown) => {
+  const { response } = (failure ?? {}) as Partial<GatewayError>;
+  if (!response || response.status < 400 || response.status >= 500 || isPassing(response.status)) {
+    return false;
+  }
+  return response.status === 401 ? !isWebPage(response.data) : holdsErrors(response.data);
+};
 
 /** Whether the back end itself has said something, be it that it failed. */
 export const isAnswered = (failure: unknown) => {
@@ -129,13 +172,19 @@ export const isRefused = (failure: unknown) => {
 
 /**
  * Whether it would refuse the next try, too. Ask this before concluding anything about what was asked: if
- * only the customer's tokens could not be refreshed, nobody has looked at it.
+ * the customer's tokens could not be refreshed, or something in front of the back end has refused, nobody has
+ * looked at it.
  */
-export const isRefusedForGood = (failure: unknown) =>
-  isRefused(failure) && !(failure as Partial<GatewayError>).hasRefreshFailed;
-
-/** Without a connection nothing has left the phone, unless it broke while the answer was awaited. */
-export const wasOffline = (failure: unknown) => {
-  const { isNetworkReachable, code } = (failure ?? {}) as Partial<GatewayError>;
-  return isNetworkReachable === false && code !== NETWORK_TIMEOUT_CODE;
+export const isRefusedForGood = (failure: unknown) => {
+  const { response } = (failure ?? {}) as Partial<GatewayError>;
+  return (
+    isRefused(failure) &&
+    isAnswered(failure) &&
+    !isPassing(response?.status ?? 0) &&
+    !isWebPage(response?.data)
+  );
 };
+
+/** Whether nothing can have arrived. A connection that has broken since may have carried the request. */
+export const wasOffline = (failure: unknown) =>
+  ((failure ?? {}) as Partial<GatewayError>).isUnsent === true;

@@ -2,6 +2,16 @@ import { NETWORK_ERROR_MESSAGE, NETWORK_TIMEOUT_CODE } from '@/config/apiErrors'
 import { Config } from '@/config/Config';
 import { isRecord } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
+import { subscribeToNetworkState } from '@/platform/networkState';
+
+let isConnected = true;
+// Asking for the state before each request could hold it up for half a second.
+subscribeToNetworkState((state) => {
+  isConnected = state.isConnected !== false;
+});
+
+/** Whether the phone has a connection, with which a request leaves it. */
+export const hasConnection = () => isConnected;
 
 const CHECK_TIMEOUT_MS = 2000;
 const PUBLIC_CHECK_HOST = 'https://connectivitycheck.gstatic.com';

@@ -3,7 +3,7 @@ import { isRecord } from '@/model/build';
 import { httpClient } from '@/platform/httpClient';
 import { getBackEndSettings } from './backEndSettings';
 import { type AuthTokens, connections } from './connections';
-import { type GatewayError, isWebPage, toGatewayError } from './gatewayError';
+import { type GatewayError, isRefusedByBackEnd, toGatewayError } from './gatewayError';
 
 const REFRESH_PATH = '/customers/auth/refresh';
 
@@ -52,9 +52,13 @@ const requestTokens = async (refreshToken: string) => {
   }
 };
 
-/** Any other status, and a page in the back end's place, says nothing about the sign-in. */
-const isSignInRefused = ({ response }: GatewayError) =>
-  response !== undefined && [400, 401, 403].includes(response.status) && !isWebPage(response.data);
+/** Any other status says nothing about the sign-in. */
+const isSignInRefused = (failure: GatewayError) => {
+  const { status = 0, data } = failure.response ?? {};
+  // Some sign-in services name a token that has expired in a field "error".
+  const isTokenRefused = status === 400 && isRecord(data) && Boolean(data.error);
+  return [400, 401, 403].includes(status) && (isTokenRefused || isRefusedByBackEnd(failure));
+};
 
 type Outcome =
   | { readonly tokens: AuthTokens }

@@ -23,7 +23,10 @@ export const postPushDeviceToken = async (
   }
 };
 
-/** Registers the phone and stores what the sign-out needs to unregister it. */
+/**
+ * Registers the phone and stores what the sign-out needs to unregister it. Resolves with whether the back end
+ * has taken it.
+ */
 export const registerDevice = async (customerId: Id, token: string) => {
   const registration = await postPushDeviceToken(customerId, token, deviceModel);
   if (registration?.id) {
@@ -37,13 +40,18 @@ export const registerDevice = async (customerId: Id, token: string) => {
       }),
     );
   }
+  return Boolean(registration?.id);
 };
 
-/** Replaces the phone's registration, if there is one, when it gets a new token. */
+/**
+ * Replaces the phone's registration, if there is one, when it gets a new token. Resolves with whether that
+ * was done.
+ */
 export const renewRegistration = async (customerId: Id, token: string) => {
   const { fcmTokenId } = JSON.parse((await getItem(StoredItem.CLOUD_MESSAGING_INFO)) ?? '{}');
-  if (fcmTokenId) {
-    await deleteFCMtoken(customerId, fcmTokenId);
-    await registerDevice(customerId, token);
+  if (!fcmTokenId) {
+    return false;
   }
+  await deleteFCMtoken(customerId, fcmTokenId);
+  return registerDevice(customerId, token);
 };

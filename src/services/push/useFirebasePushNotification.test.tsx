@@ -30,6 +30,13 @@ beforeEach(() => {
 
 const send = (message: object) => backend.control('push', { email, ...message });
 const getPhones = () => backend.world.customers.byEmail(email)?.devices ?? [];
+const comeBack = () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+};
 const readRecord = async () => JSON.parse((await getItem(StoredItem.CLOUD_MESSAGING_INFO)) ?? '{}');
 
 it('receives the messages of the signed-in customer', async () => {
@@ -71,5 +78,20 @@ it('receives the messages of the signed-in customer', async () => {
     expect(getPhones()[0]?.deviceToken).not.toBe(deviceToken);
     expect(await readRecord()).toMatchObject({ token: getPhones()[0]?.deviceToken });
   });
+  unmount();
+});
+
+it('registers the phone when the customer comes back, if that has failed before, and then no more', async () => {
+  const path = `/customers/${mockCustomerId}/device-registration`;
+  const getTries = () => backend.received(`POST ${path}`).length;
+  backend.faults.add({ path, status: 503, times: 1 });
+  const { unmount } = renderHook(() => useFirebasePushNotification(true));
+  await waitFor(() => expect(getTries()).toBe(1));
+  for (const _return of [1, 2]) {
+    comeBack();
+    await waitFor(() => expect(getPhones()).toHaveLength(1));
+  }
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getTries()).toBe(2);
   unmount();
 });

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { useConfig } from '@/config/Config';
+import { onReturnToForeground } from '@/platform/appState';
 import { type PushMessage, push } from '@/platform/notifications/push';
 import { openUrl } from '@/services/links';
 import { useSession } from '@/services/session/useSession';
+import { createQueue } from '@/services/tasks/createQueue';
 import { registerDevice, renewRegistration } from './deviceRegistration';
 import { generatePushNotificationsConfig, isUpdate } from './notificationHandler';
 import { createChannels, showLocalNotification } from './notifications';
@@ -18,20 +20,34 @@ export const useFirebasePushNotification = (isEnabled = false) => {
       return;
     }
     let isSignedIn = true;
+    let isRegistered = false;
+    const inTurn = createQueue();
     const register = async () => {
-      const token = await push.getToken();
+      const token = isRegistered ? null : await push.getToken();
       if (isSignedIn && token) {
-        await registerDevice(customerId, token);
+        isRegistered = await registerDevice(customerId, token);
       }
     };
-    // The app works without push messages, and registers again at its next start.
-    register().catch(() => {});
-    const unsubscribe = push.subscribeToTokens((token) => {
-      renewRegistration(customerId, token).catch(() => {});
-    });
+    const renew = async (token: string) => {
+      isRegistered = false;
+      isRegistered = await renewRegistration(customerId, token);
+    };
+    // The app works without push messages, and tries again whenever the customer comes back to it.
+    const tryToRegister = () => {
+      inTurn(register).catch(() => {});
+    };
+    tryToRegister();
+    const subscriptions = [
+      onReturnToForeground(tryToRegister),
+      push.subscribeToTokens((token) => {
+        inTurn(() => renew(token)).catch(() => {});
+      }),
+    ];
     return () => {
       isSignedIn = false;
-      unsubscribe();
+      for (const unsubscribe of subscriptions) {
+        unsubscribe();
+      }
     };
   }, [isEnabled, customerId]);
 

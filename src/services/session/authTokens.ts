@@ -13,6 +13,9 @@ type TokenKey = typeof ACCESS_TOKEN | typeof REFRESH_TOKEN;
  */
 const newest = new Map<TokenKey, string | null>();
 
+/** For tests that go on like a new run of the app. */
+export const forgetNewestTokens = () => newest.clear();
+
 let signIn = 0;
 
 /**
@@ -38,11 +41,22 @@ export const moveToSecureStore = async (key: SecuredItem, text: string) => {
   }
 };
 
+let failedReads = 0;
+
+/**
+ * How often the phone could not read a token: a key store may fail for some seconds after a system update. A check
+ * during which the number has changed says nothing about the sign-in.
+ */
+export const getFailedReads = () => failedReads;
+
 const readToken = async (key: TokenKey): Promise<string | null> => {
   if (newest.has(key)) {
     return newest.get(key) ?? null;
   }
-  const secured = await secureStore.getItem(key).catch(() => null);
+  const secured = await secureStore.getItem(key).catch(() => {
+    failedReads += 1;
+    return null;
+  });
   const token = secured || (await getItem(key));
   if (newest.has(key)) {
     return readToken(key);

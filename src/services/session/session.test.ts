@@ -15,7 +15,7 @@ import {
 import { connectStore, dispatch, store } from '@/store/handle';
 import type { AppStore } from '@/store/state';
 import { apiGateway } from '../gateway/apiGateway';
-import { getAuthAccessToken, getAuthRefreshToken } from './authTokens';
+import { forgetNewestTokens, getAuthAccessToken, getAuthRefreshToken } from './authTokens';
 import { connectServices } from './connectServices';
 import { storeCustomerProfile } from './customerProfile';
 import { logout } from './logout';
@@ -189,7 +189,20 @@ describe('the check of the tokens', () => {
     [
       'meet a gateway that restarts',
       true,
-      () => backend.faults.add({ path, status: 404, body: 'not found' }),
+      () => backend.faults.add({ path, status: 404, body: { message: 'No route matched.' } }),
+    ],
+    [
+      'meet a refusal that says it is none',
+      true,
+      () => backend.faults.add({ path, body: { errors: [{ code: 1, message: 'Busy' }] } }),
+    ],
+    [
+      'cannot be read by the phone',
+      true,
+      () => {
+        forgetNewestTokens();
+        jest.spyOn(secureStore, 'getItem').mockRejectedValue(new Error('busy'));
+      },
     ],
     ['meet a broken back end', true, () => backend.faults.add({ path, status: 502 })],
     ['meet too many others', true, () => backend.faults.add({ path, status: 429 })],

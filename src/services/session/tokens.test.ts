@@ -54,6 +54,18 @@ it("writes the web pages' cookies only when they lack the token", async () => {
   expect(await plainStore.getItem('quav_customer_profile')).toBeNull();
 });
 
+it('leaves tokens alone that have come while the cookies were read', async () => {
+  const { getAuthAccessToken, refreshAuthCookies, setAuthTokens } = restart();
+  await plainStore.setItem('quav_customer_profile', JSON.stringify({ id: 7, firstNames: 'Ann' }));
+  await setAuthTokens({ accessToken: 'a', refreshToken: 'r', shouldSetCookies: false });
+  const refreshed = refreshAuthCookies();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await setAuthTokens({ accessToken: 'b', refreshToken: 's', shouldSetCookies: false });
+  expect(await refreshed).toBe(true);
+  expect(await getAuthAccessToken()).toBe('b');
+  expect(await getCookieTokens('https://127.0.0.1/')).toMatchObject({ accessToken: 'b' });
+});
+
 it('keeps the tokens where the cookies cannot be read', async () => {
   const { getAuthAccessToken, setAuthTokens } = restart();
   await plainStore.setItem('quav_customer_profile', JSON.stringify({ id: 7, firstNames: 'Ann' }));

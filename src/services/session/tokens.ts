@@ -9,18 +9,18 @@ import {
   refreshCustomerTokenCookie,
   setCustomerTokenCookie,
 } from '@/services/webView/cookies';
-import {
-  deleteTokens,
-  endSignIn,
-  getAuthAccessToken,
-  getAuthRefreshToken,
-  getSignIn,
-  storeTokens,
-} from './authTokens';
+import { deleteTokens, endSignIn, getAuthAccessToken, getSignIn, storeTokens } from './authTokens';
 import { deleteCustomerProfile, type GivenTokens } from './customerProfile';
 import { removeRailcards } from './railcardPhotos';
 
 export const makeUrlFromDomain = (domain: string) => `https://${domain}/`;
+
+const signInPages = async (expires: string | null) => {
+  for (const domain of [Config.bookingEngineDomain, Config.journeyPlannerDomain]) {
+    // Without readable cookies only the web pages are signed out; the app tries again later.
+    await setCustomerTokenCookie(makeUrlFromDomain(domain), domain, expires).catch(() => {});
+  }
+};
 
 /** Stores the tokens and, by default, signs in the web pages with them. */
 export const setAuthTokens = async ({
@@ -31,10 +31,7 @@ export const setAuthTokens = async ({
 }: GivenTokens & { readonly shouldSetCookies?: boolean }) => {
   await storeTokens({ accessToken, refreshToken });
   if (shouldSetCookies) {
-    for (const domain of [Config.bookingEngineDomain, Config.journeyPlannerDomain]) {
-      // Without readable cookies only the web pages are signed out; the app tries again later.
-      await setCustomerTokenCookie(makeUrlFromDomain(domain), domain, expires).catch(() => {});
-    }
+    await signInPages(expires);
   }
 };
 
@@ -107,7 +104,8 @@ export const refreshAuthCookies = async () => {
     if (isWritten || signIn !== getSignIn()) {
       return false;
     }
-    await setAuthTokens({ accessToken, refreshToken: await getAuthRefreshToken() });
+    // The tokens themselves stay: by now they may have been deleted, or replaced by newer ones.
+    await signInPages(null);
     return true;
   } catch {
     return false;

@@ -5,6 +5,7 @@ import type { RootState } from '@/store/state';
 import { type AppConfiguration, defaultConfigState } from './appConfiguration';
 import { type FeatureFlags, featureFlags } from './featureFlags';
 import { mapDefaultValuesIfOptionalNotExist } from './mapDefaultValues';
+import { startUpFlags } from './startUpFlags';
 
 const MAX_DEV_MESSAGES = 50;
 
@@ -14,10 +15,18 @@ export interface DevMessage {
   readonly timestamp: number;
 }
 
+/** The back end sends only what differs from the defaults, which may be nothing. */
+interface FeaturesAndConfig {
+  readonly features?: object | null;
+  readonly config?: object | null;
+}
+
 export interface SettingsState {
   readonly colorSchema: ColorSchemaOptions;
   readonly featureFlags: FeatureFlags;
   readonly config: AppConfiguration;
+  /** What the back end said last, also while the start-up flags are in force. */
+  readonly lastAnswer: FeaturesAndConfig;
   /** True once the customer's consent is known in this run of the app. */
   readonly isConcentReady: boolean;
   /** Newest first. */
@@ -30,14 +39,17 @@ const initialState: SettingsState = {
   colorSchema: ColorSchemaOptions.DEVICE,
   featureFlags,
   config: defaultConfig,
+  lastAnswer: {},
   isConcentReady: false,
 };
 
-/** The back end sends only what differs from the defaults, which may be nothing. */
-interface FeaturesAndConfig {
-  readonly features?: object | null;
-  readonly config?: object | null;
-}
+const apply = ({ features, config }: FeaturesAndConfig) => ({
+  featureFlags: mapDefaultValuesIfOptionalNotExist({
+    defaultValues: featureFlags,
+    newValues: features,
+  }),
+  config: mapDefaultValuesIfOptionalNotExist({ defaultValues: defaultConfig, newValues: config }),
+});
 
 export const settingsSlice = createSlice({
   name: 'settings',
@@ -49,16 +61,14 @@ export const settingsSlice = createSlice({
     ) => {
       state.colorSchema = payload.colorSchema;
     },
-    setFeatureFlags: (state, { payload }: PayloadAction<FeaturesAndConfig>) => {
-      state.featureFlags = mapDefaultValuesIfOptionalNotExist({
-        defaultValues: featureFlags,
-        newValues: payload.features,
-      });
-      state.config = mapDefaultValuesIfOptionalNotExist({
-        defaultValues: defaultConfig,
-        newValues: payload.config,
-      });
-    },
+    setFeatureFlags: (state, { payload }: PayloadAction<FeaturesAndConfig>) => ({
+      ...state,
+      ...apply(payload),
+      lastAnswer: payload,
+    }),
+    setStartUpFlags: (state) => ({ ...state, ...apply({ features: startUpFlags }) }),
+    /** For when the back end cannot be asked. */
+    restoreFeatureFlags: (state) => ({ ...state, ...apply(state.lastAnswer) }),
     addDevMessage: {
       prepare: (message: string) => ({ payload: { message, timestamp: Date.now() } }),
       reducer: (state, { payload }: PayloadAction<DevMessage>) => {
@@ -77,6 +87,8 @@ export const settingsSlice = createSlice({
 export const {
   setColorSchemaAction,
   setFeatureFlags,
+  setStartUpFlags,
+  restoreFeatureFlags,
   addDevMessage,
   deleteAllDevMessages,
   setIsConcentReady,

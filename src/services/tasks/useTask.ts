@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { getCustomerId, getOwnerId } from '@/services/session/sessionSlice';
+import { rememberCustomer } from '@/services/session/rememberCustomer';
 import { captureException } from '@/services/telemetry/crashReporting';
-import { store } from '@/store/handle';
 
 /** `input` is what `run` was called with. */
 interface Follow<Input, Result> {
@@ -12,13 +11,9 @@ interface Follow<Input, Result> {
   readonly onFailed?: (failure: unknown, input: Input) => unknown;
   /** For the steps of a form: `onDone` leads on only while their screen is in front. */
   readonly isStep?: boolean;
+  /** For what nobody may miss, such as help that was not booked: it follows wherever the customer is by then. */
+  readonly isAlwaysTold?: boolean;
 }
-
-/** A guest who signs in stays the same customer, and so does one whose sign-in expires. */
-const rememberCustomer = () => {
-  const customerId = getCustomerId(store.getState());
-  return () => customerId === null || getOwnerId(store.getState()) === customerId;
-};
 
 /**
  * What a press sets off: `const { run, isRunning } = useTask(save, { onDone, onFailed })`. A press while
@@ -27,7 +22,12 @@ const rememberCustomer = () => {
  */
 export const useTask = <Input extends readonly unknown[], Result>(
   act: (...input: Input) => Promise<Result>,
-  { onDone, onFailed, isStep = false }: Follow<NoInfer<Input>, NoInfer<Result>> = {},
+  {
+    onDone,
+    onFailed,
+    isStep = false,
+    isAlwaysTold = false,
+  }: Follow<NoInfer<Input>, NoInfer<Result>> = {},
 ) => {
   const navigation = useContext(NavigationContext);
   const isStarted = useRef(false);
@@ -45,7 +45,7 @@ export const useTask = <Input extends readonly unknown[], Result>(
     const isSameCustomer = rememberCustomer();
     // What was done may have taken its own button away while its screen is still in front.
     const isThere = () => isShown.current || navigation?.isFocused() === true;
-    const isAwaited = () => isThere() && isSameCustomer();
+    const isAwaited = () => (isAlwaysTold || isThere()) && isSameCustomer();
     const isInFront = () => !isStep || navigation?.isFocused() !== false;
     let result: Result;
     try {
