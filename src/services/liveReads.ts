@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import type { Middleware, SWRConfiguration } from 'swr';
 import { getAppState, onReturnToForeground } from '@/platform/appState';
 import { subscribeToNetworkState } from '@/platform/networkState';
+import { type GatewayError, isRefusedByBackEnd } from './gateway/gatewayError';
 
 let isOffline = false;
 
@@ -21,9 +22,12 @@ export const phoneSigns = {
     }),
 };
 
-/** The back end no longer knows what was asked for, so asking again is of no use. */
-const isGone = (error: { response?: { status?: number } } | undefined) =>
-  error?.response?.status === 404;
+/**
+ * The back end no longer knows what was asked for, so asking again is of no use. A gateway that restarts answers
+ * with the same status.
+ */
+const isGone = (failure?: Partial<GatewayError>) =>
+  failure?.status === 404 && isRefusedByBackEnd(failure);
 
 /**
  * For data that changes by itself, as in `useSWR(key, read, readLive(interval))`: reads it while its
@@ -34,9 +38,10 @@ export const readLive = (interval: number, isRefreshed = true): SWRConfiguration
   use: [whileInFront],
   refreshInterval: isRefreshed ? interval : 0,
   shouldRetryOnError: (error) => !isGone(error),
-  onErrorRetry: (_error, _key, _config, read, options) => {
+  onErrorRetry: (_error, _key, { isVisible }, read, options) => {
     if (interval > 0) {
-      setTimeout(() => read(options), interval);
+      // Who has left the app by then reads on return.
+      setTimeout(() => isVisible() && read(options), interval);
     }
   },
 });

@@ -43,6 +43,28 @@ test('journeys on the screen are fetched together an interval after the last ans
   end();
 });
 
+test('whoever comes back after the phone has slept gets the trains at once', async () => {
+  const post = jest.spyOn(apiGateway, 'post').mockRejectedValue({ message: 'Network Error' });
+  const { dispatch } = createAppStore();
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const change = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const hide = showJourney('asleep');
+  dispatch(fetchCommonJourney(query('asleep')));
+  await jest.advanceTimersByTimeAsync(1000);
+  post.mockClear();
+  for (const slept of [10_000, 60_000]) {
+    change('hidden');
+    jest.setSystemTime(Date.now() + slept);
+    change('visible');
+    await jest.advanceTimersByTimeAsync(1);
+    expect(post).toHaveBeenCalledTimes(slept > 45_000 ? 1 : 0);
+  }
+  hide();
+});
+
 test('the journeys on the screen are fetched as soon as the connection is back', async () => {
   const post = jest.spyOn(apiGateway, 'post').mockRejectedValue({ message: 'Network Error' });
   const { dispatch } = createAppStore();

@@ -27,8 +27,11 @@ export const createCommonJourneysWidgetAutoRefreshMiddleware = (): Middleware<
   /** The last query of each journey. */
   const queries = new Map<string, CommonJourneyQuery>();
   let refreshTimer: ReturnType<typeof setTimeout> | undefined;
-  /** The time for a refresh came while no journey was on the screen. */
-  let isOverdue = false;
+  /**
+   * When to refresh, by the clock: timers stand still while a phone sleeps. It stays in the past while no journey is
+   * on the screen.
+   */
+  let dueAt = Number.POSITIVE_INFINITY;
   let refreshing = 0;
   let answers: (() => void)[] = [];
   let answersTimer: ReturnType<typeof setTimeout> | undefined;
@@ -45,8 +48,7 @@ export const createCommonJourneysWidgetAutoRefreshMiddleware = (): Middleware<
   return ({ dispatch, getState }) => {
     const refresh = () => {
       const shown = [...queries.values()].filter(({ uniqueKey }) => isJourneyShown(uniqueKey));
-      isOverdue = shown.length === 0 || getAppState() === 'background';
-      if (!isOverdue) {
+      if (shown.length > 0 && getAppState() !== 'background') {
         for (const query of shown) {
           dispatch(fetchCommonJourney({ ...query, isRefreshing: true }));
         }
@@ -54,10 +56,11 @@ export const createCommonJourneysWidgetAutoRefreshMiddleware = (): Middleware<
     };
     const refreshIn = (milliseconds: number) => {
       clearTimeout(refreshTimer);
+      dueAt = Date.now() + milliseconds;
       refreshTimer = setTimeout(refresh, milliseconds);
     };
     const catchUp = () => {
-      if (isOverdue) {
+      if (Date.now() >= dueAt) {
         refreshIn(0);
       }
     };
@@ -76,6 +79,8 @@ export const createCommonJourneysWidgetAutoRefreshMiddleware = (): Middleware<
       if (fetchCommonJourney.pending.match(action)) {
         const { arg } = action.meta;
         queries.set(arg.uniqueKey, arg);
+        // The answer may be lost while the phone sleeps.
+        dueAt = Date.now() + getConfigCommonJourneyRefreshInterval(getState());
         refreshing += arg.isRefreshing ? 1 : 0;
         return next(action);
       }

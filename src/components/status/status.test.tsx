@@ -4,7 +4,9 @@ import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { BannerState } from '@/config/home';
 import { asMessageId } from '@/i18n/formatMessage';
+import { ServiceTime } from '@/model/ServiceTime';
 import { BannerComponent } from './BannerComponent';
+import { LiveDataAge } from './LiveDataAge';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ScreenError } from './ScreenError';
 import { ScreenLoading } from './ScreenLoading';
@@ -71,4 +73,19 @@ test.each([
 test.each([ScreenLoading, LoadingIndicator])('a screen reader can name %p', (Spinner) => {
   render(<Spinner />);
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
+});
+
+test('what depends on the time is right at once when the customer comes back', () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const change = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  const now = Date.now();
+  render(<LiveDataAge readAt={ServiceTime.now().formatISOForAPI()} />);
+  change('hidden');
+  jest.spyOn(Date, 'now').mockReturnValue(now + 3 * 60_000);
+  expect(screen.queryByText(/updated/)).toBeNull();
+  change('visible');
+  expect(screen.getByText(/updated/)).toBeTruthy();
 });

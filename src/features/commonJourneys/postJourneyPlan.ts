@@ -14,12 +14,16 @@ const getDeparture = ({ journeySequence }: LiveService) =>
   journeySequence?.legs?.[0]?.scheduledTime?.departure ?? '';
 
 const plan = async (body: object, outwardTime: string, realtimeEnquiry: string) => {
-  const { data } = await apiGateway.post('/ojp-gateway/journey-plan', {
-    ...body,
-    realtimeEnquiry,
-    outwardTime,
-    planAnytimeToday: true,
-  });
+  const { data } = await apiGateway.post(
+    '/ojp-gateway/journey-plan',
+    {
+      ...body,
+      realtimeEnquiry,
+      outwardTime,
+      planAnytimeToday: true,
+    },
+    { readsErrors: true },
+  );
   return withoutNulls<JourneyPlanAnswer>(data);
 };
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { createAppStore } from '@/app/store';
 import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
+import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { getDashboard, toggleTflWidget } from './dashboardSlice';
 import { mergeWidgetsOrder } from './mergeWidgetsOrder';
 import { getPreferences } from './preferences';
@@ -8,6 +9,14 @@ import { getTflWidgetPinnedLines, toggleLine } from './tflWidgetSlice';
 import { useFirebaseFireStore } from './useFirebaseFireStore';
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const comeBack = () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+};
 
 let documents: Record<string, StoredDocument>;
 let set: jest.SpyInstance;
@@ -106,6 +115,79 @@ it('sends up what could not be sent, and takes over the rest', async () => {
   await wait(1000);
   expect(getPreferences(getState()).pinnedLines).toEqual([]);
 });
+
+it('keeps what another phone has stored meanwhile, and writes nothing unread', async () => {
+  const { dispatch, getState } = createAppStore();
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  documents = { 7: { ...documents[7], pinnedRoutes: [5] } };
+  jest.mocked(documentStore.get).mockRejectedValueOnce(new Error('No network'));
+  dispatch(toggleLine('victoria'));
+  await wait(1000);
+  expect(documents[7]).toMatchObject({ pinnedLines: [], pinnedRoutes: [5] });
+
+  dispatch(toggleLine('central'));
+  await wait(1000);
+  const both = { pinnedLines: ['victoria', 'central'], pinnedRoutes: [5] };
+  expect(documents[7]).toMatchObject(both);
+  expect(getPreferences(getState())).toMatchObject(both);
+});
+
+it('does not let a phone that could not read the document first replace it later', async () => {
+  const { dispatch, getState } = createAppStore();
+  documents = { 7: { ...getPreferences(getState()), pinnedLines: ['central'] } };
+  jest.mocked(documentStore.get).mockRejectedValueOnce(new Error('No network'));
+  const view = renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  dispatch(toggleLine('victoria'));
+  view.unmount();
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  expect(documents[7]).toMatchObject({ pinnedLines: ['central'] });
+});
+
+it('makes up for a failed reading or writing when the customer comes back', async () => {
+  const { dispatch, getState } = createAppStore();
+  documents = { 7: { ...getPreferences(getState()), pinnedLines: ['central'] } };
+  const failOnce = () =>
+    jest.mocked(documentStore.get).mockRejectedValueOnce(new Error('No network'));
+  failOnce();
+  renderHook(() => useFirebaseFireStore(7));
+  await wait(1000);
+  comeBack();
+  await wait(1000);
+  expect(getTflWidgetPinnedLines(getState())).toEqual(['central']);
+
+  failOnce();
+  dispatch(toggleLine('victoria'));
+  await wait(1000);
+  expect(documents[7]).toMatchObject({ pinnedLines: ['central'] });
+  comeBack();
+  await wait(0);
+  expect(documents[7]).toMatchObject({ pinnedLines: ['central', 'victoria'] });
+});
+
+it.each([
+  ['has expired', { isRefreshTokenExpired: true }, ['victoria']],
+  ['has ended by hand', {}, []],
+])(
+  'of what is pinned after a sign-in that %s, the customer keeps %j %j',
+  async (_, end, expected) => {
+    const { dispatch } = createAppStore();
+    dispatch(setSession({ id: 7 }));
+    const view = renderHook(({ id }) => useFirebaseFireStore(id), {
+      initialProps: { id: 7 as number | null },
+    });
+    await wait(1000);
+    dispatch(resetSessionState(end));
+    view.rerender({ id: null });
+    dispatch(toggleLine('victoria'));
+    dispatch(setSession({ id: 7 }));
+    view.rerender({ id: 7 });
+    await wait(1000);
+    expect(documents[7]).toMatchObject({ pinnedLines: expected });
+  },
+);
 
 it('keeps what is set here where the cloud holds nothing, or nothing of use', async () => {
   const { dispatch, getState } = createAppStore();

@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
+import { onReturnToForeground } from '@/platform/appState';
+import { onReconnect } from '@/platform/networkState';
 import { documentStore, type StoredDocument } from '@/platform/vendors/documentStore';
+import { getOwnerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { dispatch, store } from '@/store/handle';
 import { applyPreferences, getPreferences } from './preferences';
-import { changesSent, ignoreChanges, noteChanges } from './unsentPreferencesSlice';
+import { changesSent, getUnsentParts, ignoreChanges, noteChanges } from './unsentPreferencesSlice';
 
 const COLLECTION = 'preferences';
 const WRITE_DELAY_MS = 1000;
@@ -19,69 +22,99 @@ const isSame = (a: unknown, b: unknown): boolean => {
   return write(a) === write(b);
 };
 
-const write = async (id: string, preferences: StoredDocument) => {
-  const stored = await documentStore.get(COLLECTION, id).catch(() => null);
-  if (!isSame(stored, preferences)) {
-    await documentStore.set(COLLECTION, id, preferences);
-  }
-};
-
 const syncPreferences = (id: string) => {
   let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let unsubscribe = () => {};
+  let unsubscribe: (() => void) | undefined;
+  /** The document as this phone has read or written it last. */
+  let seen: StoredDocument | null = null;
   const inTurn = createQueue();
 
-  const writeLater = (preferences: StoredDocument) => {
+  const takeOver = (stored: StoredDocument) => {
+    applyPreferences(stored, store.getState(), dispatch);
+    seen = stored;
+  };
+  const write = async (preferences: StoredDocument) => {
+    await documentStore.set(COLLECTION, id, preferences);
+    seen = preferences;
+  };
+
+  /** Without having read what another phone may have written, nothing is written. */
+  const send = async () => {
+    const stored = isStopped ? null : await documentStore.get(COLLECTION, id);
+    if (isStopped) {
+      return;
+    }
+    if (stored && !isSame(stored, seen)) {
+      takeOver(stored);
+    }
+    const preferences = getPreferences(store.getState());
+    if (!isSame(stored, preferences)) {
+      await write(preferences);
+    }
+    if (!isStopped && getPreferences(store.getState()) === preferences) {
+      dispatch(changesSent());
+    }
+  };
+  const sendLater = () => {
     clearTimeout(timer);
-    const send = async () => {
-      if (isStopped) {
-        return;
-      }
-      await write(id, preferences);
-      if (!isStopped && getPreferences(store.getState()) === preferences) {
-        dispatch(changesSent());
-      }
-    };
     timer = setTimeout(() => {
       // In turn, so that a slow write cannot undo a later one. A failed one is made up for by the next
-      // change, or when the app starts again.
+      // change, or when the customer or the connection is back.
       inTurn(send).catch(() => {});
     }, WRITE_DELAY_MS);
   };
 
   const begin = async () => {
-    dispatch(noteChanges());
     const stored = await documentStore.get(COLLECTION, id);
     if (isStopped) {
       return;
     }
     if (stored) {
-      applyPreferences(stored, store.getState(), dispatch);
+      takeOver(stored);
     } else {
-      await documentStore.set(COLLECTION, id, getPreferences(store.getState()));
+      await write(getPreferences(store.getState()));
     }
     if (isStopped) {
       return;
     }
+    // Before, the phone may have lacked most of what the customer has pinned, and would replace it.
+    dispatch(noteChanges());
     let last = getPreferences(store.getState());
-    writeLater(last);
+    sendLater();
     unsubscribe = store.subscribe(() => {
       const preferences = getPreferences(store.getState());
       if (preferences !== last) {
         last = preferences;
-        writeLater(preferences);
+        sendLater();
       }
     });
   };
-  // If the document cannot be read, nothing may overwrite it.
-  begin().catch(() => {});
+  const catchUp = async () => {
+    if (!unsubscribe && !isStopped) {
+      await begin();
+    } else if (getUnsentParts(store.getState()).length > 0) {
+      await send();
+    }
+  };
+  // Until the document has been read once, nothing may overwrite it.
+  const goOn = () => {
+    inTurn(catchUp).catch(() => {});
+  };
+  goOn();
+  const stops = [onReconnect(goOn), onReturnToForeground(goOn)];
 
   return () => {
     isStopped = true;
     clearTimeout(timer);
-    unsubscribe();
-    dispatch(ignoreChanges());
+    unsubscribe?.();
+    for (const stop of stops) {
+      stop();
+    }
+    // What is changed while the customer's sign-in has expired is still the customer's.
+    if (getOwnerId(store.getState()) === null) {
+      dispatch(ignoreChanges());
+    }
   };
 };
 

@@ -4,12 +4,16 @@ import { startBackend } from '@/app/testing/startBackend';
 import { goBack, press } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
+import { aJourney, aLeg, aService, aStop } from '@/model/journeyPlan/journeyPlanFixtures';
 import { aLiveLeg } from '@/model/live/liveFixtures';
+import { guildford, waterloo } from '@/model/order/orderFixtures';
 import { navigationReference } from '@/services/navigation';
 import { stationBoard } from '../../../../backend/world/boards/stationBoard';
 import { requireStation } from '../../../../backend/world/stations';
 import { CommonJourneyDetails } from '../details/CommonJourneyDetails';
 import { CommonJourneyCallingPoints } from './CommonJourneyCallingPoints';
+import type { FutureCallingPointsParameters } from './callingPointsParameters';
+import { JourneyInfoCallingPointsFuture } from './JourneyInfoCallingPointsFuture';
 
 const backend = startBackend();
 const route = Routes.HOME_COMMON_JOURNEY_CALLING_POINTS;
@@ -77,4 +81,16 @@ test('what the details have read is there without a signal', async () => {
   backend.faults.add({ path: /./, drop: true });
   await press('Show calling points', 'link');
   expect(await screen.findByRole('listitem', { name: /station Tonbridge/ })).toBeTruthy();
+});
+
+test('the stops of a planned train are found whichever way its id is written', async () => {
+  const id = '/legs/1';
+  const stops = [aStop(guildford, '2026-07-01T10:00:00'), aStop(waterloo, '2026-07-01T10:38:00')];
+  const journey = aJourney({ legs: [aLeg({ id })] });
+  backend.faults.add({ path: journey.callingPoints ?? '', body: { result: { [id]: stops } } });
+  await openScreen(Routes.PLAN_JOURNEY_FUTURE_CALLING_POINTS, JourneyInfoCallingPointsFuture, {
+    leg: journey.legs?.[0],
+    journeyService: aService({ journey }),
+  } as FutureCallingPointsParameters);
+  expect(await screen.findByRole('listitem', { name: /station Guildford/ })).toBeTruthy();
 });

@@ -30,7 +30,7 @@ export const useLegStops = ({
     readLive(JOURNEYS_UPDATE_DELAY_MS),
   );
   const planned = useMemo(
-    () => data && parseLocations(data.route[leg.id ?? ''], leg).locations,
+    () => data && parseLocations(data.getRoute(leg), leg).locations,
     [data, leg],
   );
   const live = departureService?.locations;
