@@ -24,6 +24,9 @@ const tabs: readonly string[] = [
   Routes.MENU,
 ];
 
+/** The screen of the root stack in which a tab or a screen opens. */
+export const getRootRoute = (name: Routes) => (tabs.includes(name) ? Routes.TABS_NAVIGATION : name);
+
 /**
  * Keeps the first screen of each nested stack below, and goes back to a screen that is already
  * open.

@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { Routes } from '@/config/routes';
 import { forgetOrder } from '@/features/order/openOrder';
-import { navigate } from '@/services/navigation';
+import { openFromOutside } from '@/services/openForms';
 
 const planAnew = () => {
   forgetOrder();
-  navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER });
+  openFromOutside(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER });
 };
 
 /** Opens each time another basket has expired. */

@@ -3,8 +3,10 @@ import { LiveTabs } from '@/config/liveBoards';
 import { Routes } from '@/config/routes';
 import { navigateToDRClaim } from '@/features/delayRepay/wizard/useDelayRepayClaimNavigation';
 import type { LiveParameters } from '@/features/live/liveParameters';
-import { navigate } from '@/services/navigation';
+import { getAssistanceEntry } from '@/services/openAssistance';
+import { openFromOutside } from '@/services/openForms';
 import { getIsAuthenticated } from '@/services/session/sessionSlice';
+import { getFeatureFlags } from '@/services/settings/settingsSlice';
 import { store } from '@/store/handle';
 import { readPlannerLink } from './plannerLink';
 
@@ -14,7 +16,7 @@ type Opening = (link: LinkParameters) => void;
 const openPlanner =
   (isSearch: boolean): Opening =>
   ({ $custom_meta_tags: journey }) =>
-    navigate(Routes.PLAN, {
+    openFromOutside(Routes.PLAN, {
       screen: Routes.PLAN_JOURNEY_PLANNER,
       params: {
         ...readPlannerLink(journey),
@@ -26,11 +28,11 @@ const openPlanner =
 const openInMenu =
   (screen: Routes): Opening =>
   () =>
-    navigate(Routes.MENU, { screen });
+    openFromOutside(Routes.MENU, { screen });
 
 const openOneClickDelayRepay: Opening = () => {
   const screen = Config.enableNativeOCDRFeature ? Routes.OCDR_NAVIGATION : Routes.OCDR;
-  navigate(Routes.MENU, getIsAuthenticated(store.getState()) ? { screen } : undefined);
+  openFromOutside(Routes.MENU, getIsAuthenticated(store.getState()) ? { screen } : undefined);
 };
 
 const readCrs = (value: unknown) =>
@@ -59,23 +61,23 @@ const openTrain: Opening = ({ trainRID, from, to }) => {
     isTracking: false,
     fromDeepLink: true,
   };
-  navigate(Routes.LIVE, { screen: Routes.LIVE_CALLING_POINTS, params });
+  openFromOutside(Routes.LIVE, { screen: Routes.LIVE_CALLING_POINTS, params });
 };
 
 /** The first word that the link's path contains decides: the order matters. */
 const openings: readonly (readonly [word: string, open: Opening])[] = [
   ['journey-plan', openPlanner(false)],
   ['journey-results', openPlanner(true)],
-  ['passenger-assist', openInMenu(Routes.ASSISTED_TRAVEL)],
+  ['passenger-assist', () => getAssistanceEntry(getFeatureFlags(store.getState()))?.()],
   ['fault-reporting', openInMenu(Routes.FAULT_REPORTING)],
-  ['journey-alerts', () => navigate(Routes.HOME, { screen: Routes.JOURNEY_ALERTS })],
+  ['journey-alerts', () => openFromOutside(Routes.HOME, { screen: Routes.JOURNEY_ALERTS })],
   ['one-click-delay-repay', openOneClickDelayRepay],
   ['digital-railcards', openInMenu(Routes.DRC_NAVIGATION)],
-  ['departure-boards', () => navigate(Routes.LIVE)],
+  ['departure-boards', () => openFromOutside(Routes.LIVE)],
   [
     'claims-history',
     () =>
-      navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+      openFromOutside(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
         screen: Routes.DELAY_REPAY_CLAIMS,
         initial: true,
       }),

@@ -16,6 +16,7 @@ test.each([
   Routes.PROFILE_CREATION_NAVIGATION,
   Routes.PROFILE_EDITION_NAVIGATION,
   Routes.CREATE_ALERT_NAVIGATION,
+  Routes.DRC_FORM,
 ])('%s waits for the customer whose sign-in has expired, and for nobody else', async (form) => {
   await signIn('tickets@passenger.example');
   await openApp(form);

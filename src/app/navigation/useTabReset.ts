@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Routes } from '@/config/routes';
 import { navigationReference } from '@/services/navigation';
+import { closeForms } from '@/services/openForms';
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useSelector } from '@/store/hooks';
 
@@ -30,16 +31,8 @@ const flows: readonly string[] = [
   Routes.PROFILE_CREATION_NAVIGATION,
   Routes.PROFILE_EDITION_NAVIGATION,
   Routes.CREATE_ALERT_NAVIGATION,
+  Routes.DRC_FORM,
 ];
-
-const closeFlows = () => {
-  const root = navigationReference.getRootState();
-  const routes = root?.routes.filter(({ name }) => !flows.includes(name)) ?? [];
-  if (root && routes.length < root.routes.length) {
-    const state = { ...root, routes, index: routes.length - 1 } as typeof root;
-    navigationReference.dispatch({ ...CommonActions.reset(state), target: root.key });
-  }
-};
 
 /**
  * Forms close, and every tab returns to its first screen, as soon as their customer has gone; a payment goes on
@@ -53,7 +46,7 @@ export const useTabReset = () => {
     const hasLeft = shownOwner.current !== null && shownOwner.current !== owner;
     shownOwner.current = owner;
     if (hasLeft) {
-      closeFlows();
+      closeForms(({ name }) => flows.includes(name));
       openFirstScreens();
     }
   }, [owner]);

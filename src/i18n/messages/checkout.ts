@@ -179,6 +179,8 @@ export const checkoutMessages = {
   'plan.fareCard.noRailcards': 'No railcards',
   'payment.priceChanged':
     'The price of your order has changed. You have not been charged. Please check the new total before you pay.',
+  'payment.paidMeanwhile.title': 'Order complete',
+  'payment.paidMeanwhile.text': 'You will see your tickets as soon as you close this form.',
   'payment.lost.unknown.title': 'We couldn’t confirm your payment',
   'payment.lost.order.charged.title': 'We couldn’t issue your tickets',
   'payment.lost.order.charged.text':

@@ -273,6 +273,8 @@ export const formsMessages = {
   'forms.sendAgain.withoutFiles':
     'What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
   'forms.sendAgain.no': 'Not now',
+  'forms.leave.title': 'Are you sure you want to leave the form?',
+  'forms.leave.text': 'You will lose all of the data you have already entered.',
   'forms.signInAgain.title': 'Please log in again',
   'forms.signInAgain.text':
     'Your login has expired. What you entered has been kept: please log in, and then send it.',

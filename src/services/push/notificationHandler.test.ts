@@ -1,12 +1,12 @@
 import { NotificationActionType } from '@/config/pushMessages';
 import { Routes } from '@/config/routes';
 import { openUrl } from '@/services/links';
-import { navigate } from '@/services/navigation';
+import { openFromOutside } from '@/services/openForms';
 import { connectPush } from './connections';
 import { generatePushNotificationsConfig } from './notificationHandler';
 
 jest.mock('@/services/links', () => ({ openUrl: jest.fn() }));
-jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/services/openForms', () => ({ openFromOutside: jest.fn() }));
 
 const type = NotificationActionType;
 const url = 'https://kelvora.example/news';
@@ -54,7 +54,7 @@ test.each([
   ],
 ])('an opened %s leads to its screen', (name, payload, target) => {
   deliver(write(name, payload));
-  expect(navigate).toHaveBeenCalledWith(...target);
+  expect(openFromOutside).toHaveBeenCalledWith(...target);
   expect(openUrl).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledTimes(1);
 });
@@ -64,7 +64,7 @@ test.each([type.OPEN_LINK, type.OCDR, type.JOURNEY_REMOVE])(
   (name) => {
     deliver(write(name, { url }), { switches: web });
     expect(openUrl).toHaveBeenCalledWith(url);
-    expect(navigate).not.toHaveBeenCalled();
+    expect(openFromOutside).not.toHaveBeenCalled();
   },
 );
 
@@ -81,7 +81,7 @@ test.each([
   ['a message that nobody opened', write(type.PASSENGER_ASSIST, {}), { userInteraction: false }],
 ])('%s leads nowhere, and is still finished', (_case, action, options) => {
   deliver(action, options);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openFromOutside).not.toHaveBeenCalled();
   expect(openUrl).not.toHaveBeenCalled();
   expect(finish).toHaveBeenCalledTimes(1);
 });

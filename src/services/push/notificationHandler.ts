@@ -5,7 +5,7 @@ import { type BackEndRecord, isRecord, isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import type { DeliveredNotification } from '@/platform/notifications/localNotifications';
 import { openUrl } from '@/services/links';
-import { navigate } from '@/services/navigation';
+import { openFromOutside } from '@/services/openForms';
 import { parseAlertAction, parseAlertPayload } from './alertAction';
 import { connections } from './connections';
 
@@ -37,7 +37,7 @@ const openLink: Reaction = ({ url }) => openUrl(typeof url === 'string' ? url : 
 
 const openAlert: Reaction = ({ alertID }, targetScreen) => {
   if (targetScreen === 'notificationScreen' && alertID) {
-    navigate(Routes.HOME, {
+    openFromOutside(Routes.HOME, {
       screen: Routes.JOURNEY_ALERT,
       params: { disruptionAlertId: Number.parseInt(`${alertID}`, 10) },
     });
@@ -45,14 +45,14 @@ const openAlert: Reaction = ({ alertID }, targetScreen) => {
 };
 
 const openClaims = () =>
-  navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
+  openFromOutside(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
     screen: Routes.DELAY_REPAY_CLAIMS,
     // `initial` keeps the claim's first screen out of the back stack.
     initial: true,
   });
 
 const openRegularJourneys = () =>
-  navigate(Routes.MENU, {
+  openFromOutside(Routes.MENU, {
     screen: Routes.OCDR_NAVIGATION,
     // `initial` leaves the home page out of the back stack.
     params: { screen: Routes.OCDR_REGULAR_JOURNEYS, initial: true },
@@ -66,7 +66,7 @@ const getOpenings = ({ enableNativeDR, enableNativeOCDRFeature }: Switches): Rea
   [NotificationActionType.DISRUPTION_ALERT]: openAlert,
   [NotificationActionType.TIMETABLE_ALERT]: openAlert,
   [NotificationActionType.PASSENGER_ASSIST]: ({ sysId }) =>
-    navigate(Routes.MENU, {
+    openFromOutside(Routes.MENU, {
       screen: Routes.ASSISTED_TRAVEL,
       params: { screen: Routes.ASSIST_BOOKING_REQUEST, params: { sysId } },
     }),

@@ -1,3 +1,4 @@
+import { Config } from '@/config/Config';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { keepWish } from '@/features/assistedTravel/checkout/assistanceWishes';
@@ -7,8 +8,12 @@ import { getOrderState } from '@/features/order/orderSlice';
 import { completePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { resetOrderTickets } from '@/features/tickets/ticketsSlice';
+import { generateDictionary } from '@/i18n/dictionary';
+import { createFormatMessage } from '@/i18n/formatMessage';
 import type { Order } from '@/model/order/Order';
+import { showSystemAlert } from '@/platform/systemAlert';
 import { navigate } from '@/services/navigation';
+import { isFormBeingTyped, openInFreeTabs } from '@/services/openForms';
 import { getSession } from '@/services/session/sessionSlice';
 import {
   mixpanelRegisterSuperPropertiesOnce,
@@ -42,6 +47,15 @@ const rememberPurchase = (order: Order) => {
 /** Before the confirmation of an order that was found paid while the customer did something else. */
 export const CONFIRMATION_DELAY_MS = 1000;
 
+/** To a customer who is typing in a form: the confirmation opens when that has gone. */
+const tellPurchase = () => {
+  const formatMessage = createFormatMessage(generateDictionary(Config.appTenant));
+  showSystemAlert(
+    formatMessage('payment.paidMeanwhile.title'),
+    formatMessage('payment.paidMeanwhile.text'),
+  );
+};
+
 /** The one end of every purchase, however it was found out that the order is paid. */
 export const finishPayment = (paidOrder: Order, confirmationDelayMs = 0) => {
   const params = { ...noExtras, ...getPaymentAttempt()?.extras };
@@ -51,14 +65,21 @@ export const finishPayment = (paidOrder: Order, confirmationDelayMs = 0) => {
   dispatch(resetOrderTickets());
   completePayment({ kind: 'order', id: paidOrder.id });
   // A customer who has signed out meanwhile has taken the order along.
-  if (getOrderState(store.getState()).paidOrder.id !== paidOrder.id) {
-    return;
-  }
-  const openConfirmation = () =>
-    navigate(Routes.PLAN, { screen: Routes.PLAN_PAYMENT_CONFIRMATION, params });
+  const isStillTheirs = () => getOrderState(store.getState()).paidOrder.id === paidOrder.id;
+  const openConfirmation = () => {
+    if (isStillTheirs()) {
+      navigate(Routes.PLAN, { screen: Routes.PLAN_PAYMENT_CONFIRMATION, params });
+    }
+  };
+  const arrive = () => {
+    if (isStillTheirs() && isFormBeingTyped()) {
+      tellPurchase();
+    }
+    openInFreeTabs(openConfirmation);
+  };
   if (confirmationDelayMs > 0) {
-    setTimeout(openConfirmation, confirmationDelayMs);
+    setTimeout(arrive, confirmationDelayMs);
   } else {
-    openConfirmation();
+    arrive();
   }
 };
