@@ -13,3 +13,9 @@ export const getFormattedPrice = (pence?: number | null) => {
 
 /** Such as "12.34". */
 export const getPriceUtil = (pence: number) => (pence / 100).toFixed(2);
+
+/**
+ * What a customer has typed in pounds, or NaN. The price field takes a comma for a decimal point, so that a
+ * third decimal means thousands: "5,432" must not become £5.43.
+ */
+export const readPounds = (text: string) => (/\.\d{3}/.test(text) ? Number.NaN : Number(text));

@@ -185,6 +185,17 @@ test('a date field: empty, picked, disabled', async () => {
   expect(sheet()).toBeNull();
 });
 
+test('an empty date field begins with the day on which it is opened', async () => {
+  const pick = jest.fn<void, [Date]>();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(monday.getTime());
+  render(<FormDatePicker onConfirm={pick} />);
+  clock.mockReturnValue(monday.getTime() + 24 * 60 * 60_000);
+  await user.click(trigger());
+  await press('Confirm');
+  expect(pick.mock.lastCall?.map(show)).toEqual(['2024-02-06 09:30']);
+  clock.mockRestore();
+});
+
 test('a time field', async () => {
   const changes = jest.fn();
   render(<FormTimePicker value={at('2024-02-05T09:05')} handlePickerVisibility={changes} />);

@@ -1,5 +1,5 @@
-import { format } from 'date-fns';
-import { type Ref, useMemo } from 'react';
+import { format, isSameDay } from 'date-fns';
+import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -48,7 +48,12 @@ export const FormDatePicker = ({
   accessibilityValue = 'dateTimePicker.sr.defaultHeader',
 }: FormDatePickerProps) => {
   const formatMessage = useFormatMessage();
-  const selectedDate = useMemo(() => value ?? getNowDate(), [value]);
+  const [today, setToday] = useState(getNowDate);
+  const keepToday = () => {
+    const now = getNowDate();
+    // A change moves the wheel, which otherwise stands where the customer has left it.
+    if (!isSameDay(now, today)) setToday(now);
+  };
   const spokenDate = value
     ? formatMessage('forms.datepicker.sr.value', { date: format(value, 'do MMMM yyyy') })
     : formatMessage('forms.datepicker.sr.placeholder', { fieldLabel: label, required });
@@ -59,7 +64,8 @@ export const FormDatePicker = ({
         ref={ref}
         mode="date"
         title={formatMessage('forms.datepicker.header')}
-        value={{ dateToggled: false, selectedDate }}
+        value={{ dateToggled: false, selectedDate: value ?? today }}
+        onDateTimePickerOpen={keepToday}
         onConfirm={(picked) => onConfirm?.(picked.selectedDate)}
         minimumDate={minimumDate}
         maximumDate={maximumDate}

@@ -53,6 +53,18 @@ test.each([
   expect(document.activeElement).toBe(button(`Open ${name}`));
 });
 
+test.each([
+  ['sheet', BottomSheet],
+  ['page', ModalPage],
+])('a %s takes no second press while it closes', async (name, Layer) => {
+  const user = userEvent.setup();
+  render(<Opener name={name} Layer={Layer} />);
+  await user.click(button(`Open ${name}`));
+  const inside = button('Inside');
+  await user.click(button(`Close ${name}`));
+  await expect(user.click(inside)).rejects.toThrow('pointer-events');
+});
+
 test('a press outside the sheet closes it, a press inside does not', async () => {
   const user = userEvent.setup();
   render(<Opener name="sheet" Layer={BottomSheet} />);

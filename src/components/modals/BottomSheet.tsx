@@ -100,18 +100,20 @@ const Sheet = ({
   const [drag, handlers] = useSwipeDown(isVisible, onSwipe);
   const away = from === 'top' ? -height : height;
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  // In a browser, "box-none" would take presses again although all around it ignores them.
+  const pointerEvents = isVisible ? 'box-none' : 'none';
 
   return (
     <Column
       accessibilityViewIsModal
-      pointerEvents="box-none"
+      pointerEvents={pointerEvents}
       style={{ marginBottom, transform: [{ translateY: Animated.add(slide, drag) }] }}
       {...handlers}
     >
       <Frame
         enableA11yEscape={false}
         onAccessibilityEscape={() => onClose?.()}
-        pointerEvents="box-none"
+        pointerEvents={pointerEvents}
       >
         {children}
       </Frame>

@@ -26,6 +26,8 @@ export const ModalPage = ({
       {(progress) => (
         <Animated.View
           accessibilityViewIsModal
+          // As it slides away, a second press would hit something else.
+          pointerEvents={layer.isVisible ? 'auto' : 'none'}
           style={{
             flex: 1,
             transform: [

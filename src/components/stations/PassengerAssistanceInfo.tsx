@@ -20,6 +20,7 @@ export const PassengerAssistanceInfo = () => {
     passengerAssistAppAndroidUrl,
     passengerAssistUrl,
     passengerAssistNationalRailUrl,
+    passengerAssistTextNumber,
   } = useConfig();
   return (
     <List>
@@ -35,7 +36,7 @@ export const PassengerAssistanceInfo = () => {
         url={passengerAssistUrl}
       />
       <Item text={formatMessage('stepFreeModal.quindle.phoneNumber')} />
-      <Item text={formatMessage('stepFreeModal.quindle.text')} />
+      {passengerAssistTextNumber && <Item text={formatMessage('stepFreeModal.quindle.text')} />}
       <Item text={formatMessage('stepFreeModal.quindle.textphone')} />
       {passengerAssistNationalRailUrl !== '' && (
         <Item

@@ -16,10 +16,11 @@ export const createStationSearch = (stations: readonly ListedStation[]) => {
 
   return (text: string, maxMatches = MAX_MATCHES) => {
     const matches: ListedStation[] = [];
-    if (text.length < MIN_SEARCH_LENGTH) {
+    // Phones' keyboards put a blank behind a suggested word.
+    const wanted = text.trim().toLowerCase();
+    if (text.length < MIN_SEARCH_LENGTH || !wanted) {
       return matches;
     }
-    const wanted = text.toLowerCase();
     for (const { station, name, crs } of entries) {
       if (matches.length === maxMatches) {
         break;

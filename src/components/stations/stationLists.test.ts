@@ -111,6 +111,7 @@ test('a station list is searched by name and by the beginning of the CRS', () =>
     ...Array.from({ length: 20 }, (_, index) => ({ name: `Park ${index}`, crs: '' })),
   ]);
   expect(names(search('lds'))).toEqual(['Leeds']);
+  expect(names(search('Leeds '))).toEqual(['Leeds']);
   expect(names(search('ILD'))).toEqual(['Kildale']);
   expect(search('dsl')).toEqual([]);
   expect(search('pa')).toEqual([]);

@@ -63,7 +63,7 @@ const readAddition = (found?: OrderCheck): Addition | undefined => {
       return { failure: { reason: 'orderOver' } };
     default:
       forgetOrder();
-      return { failure: { reason: 'orderOver' } };
+      return { failure: { reason: 'orderOver', hasExpired: found?.state === 'over' } };
   }
 };
 
@@ -72,7 +72,7 @@ const readAddition = (found?: OrderCheck): Addition | undefined => {
  * a refusal may be wrong, as browsers repeat a request by themselves, and the first may have got the last seat.
  */
 export const orderTicket = async (trip: NewTrip, asked: AskedTicket): Promise<Addition> => {
-  const answer = await receiveOrder(() => send(trip), { asked: { ...asked, isAdded: true } });
+  const answer = await receiveOrder(() => send(trip), { asked: { ...asked, isAccepted: true } });
   const addition = readAddition(answer);
   if (addition) {
     return addition;
@@ -80,7 +80,7 @@ export const orderTicket = async (trip: NewTrip, asked: AskedTicket): Promise<Ad
   const failure = answer.state === 'unread' ? answer.failure : undefined;
   const response = failure?.hasRefreshFailed ? undefined : failure?.response;
   const found = getOrderDetails().orderId
-    ? await readOrder({ ...asked, isAdded: !failure })
+    ? await readOrder({ ...asked, isAccepted: !failure })
     : undefined;
   return (
     readAddition(found) ?? {

@@ -13,6 +13,8 @@ export interface AdditionFailure {
   readonly error?: ApiErrorResponse;
   /** Set if the order could not be read: the trip may be in it all the same. */
   readonly isUncertain?: boolean;
+  /** Whether an order that is over has expired; if not, it was paid or given up. */
+  readonly hasExpired?: boolean;
 }
 
 const UNKNOWN = 'api.error.unknown';

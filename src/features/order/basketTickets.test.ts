@@ -36,7 +36,7 @@ test.each<[string, ReturnType<typeof aTrip>[], Case]>([
     [single('a'), week('b')],
     {
       known: [ticketOf(single('a')), reported(week('b'))],
-      asked: { look: { ticketTypes: '7DX' }, isAdded: true },
+      asked: { look: { ticketTypes: '7DX' }, isAccepted: true },
       expected: [['a', '', 'b'], 'b'],
     },
   ],

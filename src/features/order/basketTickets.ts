@@ -41,8 +41,8 @@ export const hasTrip =
 /** What the back end was asked for just now. */
 export interface AskedTicket {
   readonly look: TicketLook;
-  /** Set if the back end has accepted it: one of the new trips is the ticket, whatever it looks like. */
-  readonly isAdded?: boolean;
+  /** The answer says that the back end has accepted it: one of the new trips is the ticket, whatever it looks like. */
+  readonly isAccepted?: boolean;
   /** The trip in whose place it comes. */
   readonly replacedId?: string;
 }
@@ -85,7 +85,7 @@ export const matchTrips = (
   const added =
     asked &&
     (take((look) => isLike(asked.look, look)) ??
-      (asked.isAdded ? (take((look) => !isLikeReported(look)) ?? free.pop()) : undefined));
+      (asked.isAccepted ? (take((look) => !isLikeReported(look)) ?? free.pop()) : undefined));
   if (added) {
     const replaced = asked.replacedId ? tickets.find(hasTrip(asked.replacedId)) : undefined;
     const ticket = giveTrip(added, replaced);

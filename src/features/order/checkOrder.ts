@@ -53,7 +53,8 @@ export const checkOrder = async (): Promise<OrderCheck> => {
   return waiting;
 };
 
-const listIds = (trips: readonly { readonly id: string }[]) =>
+/** The same for the same trips, in whatever order they come. */
+export const listIds = (trips: readonly { readonly id: string }[]) =>
   trips
     .map(({ id }) => id)
     .sort()

@@ -26,21 +26,12 @@ const restoreServices = (services?: BasketServices): BasketServices =>
     ]),
   );
 
-/** What earlier versions of the app have saved. */
-const outdated = {
-  chosenTrips: undefined,
-  unansweredTrip: undefined,
-  unexpectedTrips: undefined,
-  replacedTrip: undefined,
-};
-
 /**
  * Turns saved services back into `SelectedService`s, so that a trip can be ordered again with
  * seats.
  */
 export const restoreBasket = (basket: BasketState): BasketState => ({
   ...basket,
-  ...outdated,
   services: restoreServices(basket.services),
   paidServices: restoreServices(basket.paidServices),
 });

@@ -23,6 +23,8 @@ export interface RailcardSelection {
     readonly firstNames?: string;
     readonly surname?: string;
     readonly railcardNumber?: string;
+    /** Begins with "yyyy-MM-dd"; only of a 16-17 Saver that was typed in or saved. */
+    readonly expiryDate?: string;
   };
 }
 

@@ -143,6 +143,30 @@ test('going back from the return list reloads the outward list', async () => {
   await waitForScreen(Routes.PLAN_JOURNEY_PLANNER);
 });
 
+test('a railcard that has left the form lowers no more prices; one that came late waits', async () => {
+  const hold = (code: string) => dispatch(planner.setRailcard({ code, label: code, quantity: 1 }));
+  const getSearched = () => backend.received('POST /jp/journey-plan').map(({ body }) => body);
+  dispatch(planner.setAdultQuantity(3));
+  hold('YNG');
+  hold('SRN');
+  await open(TicketTypes.RETURN);
+  await choose();
+  await screen.findByRole('heading', { name: 'Select return' });
+  await act(async () => hold('VET'));
+  expect(getSearched()).toMatchObject([{ railcards: ['YNG', 'SRN'] }]);
+
+  await act(async () => dispatch(planner.removeRailcard('YNG')));
+  await screen.findByRole('heading', { name: 'Select outbound' });
+  await cards();
+  expect(getSearched()).toMatchObject([{ railcards: ['YNG', 'SRN'] }, { railcards: ['SRN'] }]);
+
+  // The sign-in has expired.
+  await act(async () => dispatch(planner.resetJPToInitialState()));
+  await waitFor(() => expect(getSearched()).toHaveLength(3));
+  const [, second, third] = getSearched();
+  expect({ ...(third as object), railcards: ['SRN'] }).toEqual(second);
+});
+
 test('paying as you go is offered where it is cheaper, and no ticket is then the cheapest', async () => {
   await open(TicketTypes.SINGLE, { from: 'CLJ', to: 'VIC' });
   await cards();
@@ -170,7 +194,7 @@ test('without network a search finds nothing, and the next one finds trains agai
   expect(await cards()).toHaveLength(5);
 });
 
-test('a search that failed without a network is repeated when it is back', async () => {
+test('a search that failed without a network is repeated when it is back, and so is an old one', async () => {
   const setOnline = (isOnline: boolean) => {
     jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
     act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
@@ -183,6 +207,13 @@ test('a search that failed without a network is repeated when it is back', async
   setOnline(true);
   const [first = ''] = await departures();
   expect(first < '11:00').toBe(true);
+
+  const getSearches = () => backend.received('POST /jp/journey-plan');
+  const { length } = getSearches();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + JOURNEYS_UPDATE_DELAY_MS);
+  setOnline(false);
+  setOnline(true);
+  await waitFor(() => expect(getSearches()).toHaveLength(length + 1));
 });
 
 test('the basket is emptied only when its order can no longer be used', async () => {

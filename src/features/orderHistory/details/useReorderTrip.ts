@@ -5,11 +5,9 @@ import { TicketTypes } from '@/config/journeyPlanner';
 import { prepareFare } from '@/features/planner/favourites/fareRecord';
 import { getComparedFareId } from '@/features/planner/favourites/orderKnownFare';
 import { type BuyAgainSource, useBuyAgain } from '@/features/planner/favourites/useBuyAgain';
-import { setSeasonFlexiStartDate } from '@/features/planner/journeyPlannerOperations';
 import type { DateChoice } from '@/features/planner/plannerChoices';
 import type { Order } from '@/model/order/Order';
 import type { TripOrder } from '@/model/order/TripOrder';
-import { useDispatch } from '@/store/hooks';
 
 const source: BuyAgainSource = {
   trigger: AnalyticsPurchaseTrigger.REORDER_FAVOURITE,
@@ -24,19 +22,14 @@ const source: BuyAgainSource = {
 
 /** Buys a past trip again. The caller renders a `TravelDatePicker` with `datePicker` and `reorder`. */
 export const useReorderTrip = (order: Order, trip: TripOrder) => {
-  const dispatch = useDispatch();
   const datePicker = useRef<DateTimePickerHandle>(null);
   const { buyAgain, buyingId } = useBuyAgain(source);
   const [fare] = trip.getJourneyFares();
 
   const reorder = (date: DateChoice) => {
-    if (!fare) {
-      return;
+    if (fare) {
+      buyAgain(trip.id, prepareFare(fare, order), date);
     }
-    if (trip.isSeason()) {
-      dispatch(setSeasonFlexiStartDate({ selectedDate: date.selectedDate }));
-    }
-    buyAgain(trip.id, prepareFare(fare, order), date);
   };
 
   return {

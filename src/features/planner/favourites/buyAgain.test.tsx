@@ -1,24 +1,31 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { format } from 'date-fns';
+import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { goBack, press, user, waitForScreen } from '@/app/testing/user';
-import { Routes } from '@/config/routes';
+import { MenuRoutes, Routes } from '@/config/routes';
 import { getNowDate } from '@/model/londonTime';
 import type { TripOrder } from '@/model/order/TripOrder';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { navigationReference } from '@/services/navigation';
+import { navigate, navigationReference } from '@/services/navigation';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import { fareRecord } from '../../../../backend/world/fares/offers';
 import { seasonOffers } from '../../../../backend/world/fares/seasonFares';
 import { requireStation } from '../../../../backend/world/stations';
-import { setStationViaAvoid } from '../journeyPlannerOperations';
+import {
+  setStationFrom,
+  setStationTo,
+  setStationViaAvoid,
+  setTicketType,
+} from '../journeyPlannerOperations';
 import { PlanAndBuy } from '../PlanAndBuy';
 import type { FareRecord } from './fareRecord';
 import { addFavourite } from './favouriteChanges';
+import { fillPlanner } from './fillPlanner';
 
 const CUSTOMER = 100002;
 const backend = startBackend();
@@ -210,6 +217,41 @@ test("a recent purchase that is no longer sold keeps the planner's ticket type, 
   expect(generalTicket.railcards).toEqual([{ ...familyCard, quantity: 4, isSeason: false }]);
   expect(stations).toMatchObject({ from: { crs: 'AFK' }, to: { crs: 'CBW' } });
   expect(stations.viaAvoid).toBeUndefined();
+});
+
+test.each([
+  ['Return', { isSeason: true }, 'Season & Flexi'],
+  ['Season & Flexi', { isOpenReturn: false }, 'Single'],
+  ['Favourites', { isOpenReturn: true }, 'Return'],
+  ['Return', { isOpenReturn: false }, 'Return'],
+])('a planner at %s can search for %j with %s', (chosen, ticket, expected) => {
+  dispatch(setTicketType(chosen));
+  const stations = { from: requireStation('AFK'), to: requireStation('TON') };
+  fillPlanner({ ...favourite, ...ticket }, stations, { selectedDate: getNowDate() });
+  expect(store.getState().journeyPlanner.ticketType).toBe(expected);
+});
+
+test('a re-ordered ticket that is no longer sold is searched for, whatever results are open', async () => {
+  await signIn('tickets@passenger.example');
+  const order = backend.world.orders
+    .boughtBy(CUSTOMER)
+    .find(({ trips }) => trips[0]?.fares[0]?.offer.kind.isSeason === false);
+  const offer = order?.trips[0]?.fares[0]?.offer;
+  dispatch(setStationFrom(requireStation('YRK')));
+  dispatch(setStationTo(requireStation('LDS')));
+  await openApp(Routes.PLAN, { screen: Routes.PLAN_RESULTS });
+  const getSearches = () => backend.received('POST /jp/journey-plan');
+  await waitFor(() => expect(getSearches()).toHaveLength(1));
+
+  const params = { orderId: `${order?.id}` };
+  await act(async () => navigate(Routes.MENU, { screen: MenuRoutes.ORDER_DETAILS, params }));
+  backend.faults.add({ path: /fare-only$/, body: { result: [] } });
+  await press('More options');
+  await press('Re-order');
+  await press('Confirm');
+  await waitFor(() => expect(getSearches()).toHaveLength(2));
+  expect(getSearches()[1]?.body).toMatchObject({ origin: offer?.origin.nlc });
+  expect(navigationReference.getCurrentRoute()?.name).toBe(Routes.PLAN_RESULTS);
 });
 
 test('a ticket is kept as a favourite, listed and removed', async () => {

@@ -29,7 +29,8 @@ export interface SeasonFareOnlyQuery extends KnownFareQuery {
 }
 
 const search = async (path: string, query: KnownFareQuery) => {
-  const { data } = await apiGateway.post(path, query);
+  // Errors without a result: there is no such fare on that day.
+  const { data } = await apiGateway.post(path, query, { readsErrors: true });
   return fields.records(data.result).map((record) => new Fare(record));
 };
 

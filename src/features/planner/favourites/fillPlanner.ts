@@ -1,16 +1,22 @@
+import { TicketTypes } from '@/config/journeyPlanner';
 import { Railcards } from '@/config/railcards';
 import { FlexiSeasonDemographic } from '@/config/seasonTickets';
 import type { StationRecord } from '@/model/Station';
 import { getStation } from '@/services/stations';
-import { dispatch } from '@/store/handle';
+import { dispatch, store } from '@/store/handle';
 import * as planner from '../journeyPlannerOperations';
+import { getJourneyPlanner } from '../journeyPlannerSelectors';
 import { isValidOnSeasons } from '../options/seasonRailcards';
-import type { DateChoice, RailcardSelection } from '../plannerChoices';
+import type { DateChoice, RailcardSelection, ViaAvoidStation } from '../plannerChoices';
 import type { FareRecord } from './fareRecord';
 
 export interface JourneyEnds {
   readonly from: StationRecord;
   readonly to: StationRecord;
+}
+
+interface JourneyStations extends JourneyEnds {
+  readonly viaAvoid?: ViaAvoidStation;
 }
 
 /** Lists each railcard once, with the number of passengers who hold it. */
@@ -21,7 +27,7 @@ const selectRailcards = (codes: readonly string[]): RailcardSelection[] =>
     return railcard ? { ...railcard, quantity, isSeason: false } : [];
   });
 
-const findViaAvoid = async ({ via, avoid }: FareRecord) => {
+export const findViaAvoid = async ({ via, avoid }: FareRecord) => {
   const code = via || avoid;
   return code ? { ...(await getStation(code)), via: Boolean(via), avoid: !via } : undefined;
 };
@@ -42,17 +48,36 @@ const fillSeason = (adults: number, railcards: readonly RailcardSelection[], dat
   );
 };
 
+const journeyTypes: readonly string[] = [
+  TicketTypes.SINGLE,
+  TicketTypes.RETURN,
+  TicketTypes.OPEN_RETURN,
+];
+
+/** The form's own type stays if such a ticket can be found with it. */
+const chooseType = ({ isSeason, isOpenReturn }: FareRecord) => {
+  const { ticketType } = getJourneyPlanner(store.getState());
+  if (isSeason) {
+    return TicketTypes.SEASON_FLEXI;
+  }
+  if (journeyTypes.includes(ticketType)) {
+    return ticketType;
+  }
+  return isOpenReturn ? TicketTypes.RETURN : TicketTypes.SINGLE;
+};
+
 /**
  * Copies the ticket's details into the search form, so that the customer can look for a similar
  * one.
  */
-export const fillPlanner = async (
+export const fillPlanner = (
   ticket: FareRecord,
-  { from, to }: JourneyEnds,
+  { from, to, viaAvoid }: JourneyStations,
   date: DateChoice,
+  ticketType = chooseType(ticket),
 ) => {
-  const viaAvoid = await findViaAvoid(ticket);
   const railcards = selectRailcards(ticket.railcards);
+  dispatch(planner.setTicketType(ticketType));
   dispatch(planner.setStationFrom(from));
   dispatch(planner.setStationTo(to));
   dispatch(viaAvoid ? planner.setStationViaAvoid(viaAvoid) : planner.removeStationViaAvoid());

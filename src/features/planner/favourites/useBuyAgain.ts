@@ -13,11 +13,9 @@ import { getSignIn } from '@/services/session/authTokens';
 import { useSession } from '@/services/session/useSession';
 import { getStation } from '@/services/stations';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useDispatch } from '@/store/hooks';
-import { setTicketType } from '../journeyPlannerOperations';
 import type { DateChoice } from '../plannerChoices';
 import { type FareRecord, matchFare } from './fareRecord';
-import { fillPlanner } from './fillPlanner';
+import { fillPlanner, findViaAvoid } from './fillPlanner';
 import { orderKnownFare } from './orderKnownFare';
 import { describeSearch, findFares } from './repeatedSearch';
 
@@ -29,7 +27,8 @@ export interface BuyAgainSource {
   /** The id with which a new order takes a season ticket; by default the fare's own. */
   readonly getSeasonFareId?: (fare: Fare) => string | undefined;
   /**
-   * The ticket type to search for when the ticket is no longer sold; by default the planner's own.
+   * The ticket type to search for when the ticket is no longer sold; by default the planner's own, if it suits
+   * the ticket.
    */
   readonly getTicketType?: (ticket: FareRecord, fares: readonly Fare[]) => string;
   /** Called when the ticket is in the basket. */
@@ -48,7 +47,6 @@ export const useBuyAgain = ({
   onBought,
 }: BuyAgainSource) => {
   const formatMessage = useFormatMessage();
-  const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const { customerId } = useSession();
   const { mixpanelTrackEvent } = useMixpanel();
@@ -68,16 +66,17 @@ export const useBuyAgain = ({
       });
     }
     const fares = await findFares(ticket, date.selectedDate);
+    const fare = fares.find((one) => matchFare(ticket, one));
+    const viaAvoid = fare ? undefined : await findViaAvoid(ticket);
     if (signIn !== getSignIn()) {
       // The next user of the phone must not see what this customer was buying.
       return;
     }
-    const fare = fares.find((one) => matchFare(ticket, one));
     if (!fare && isFocused()) {
-      await fillPlanner(ticket, stations, date);
-      if (getTicketType) {
-        dispatch(setTicketType(getTicketType(ticket, fares)));
-      }
+      // Results that are open would stay those of their own search, and a form that opens makes choices itself.
+      navigate(Routes.PLAN, { screen: Routes.PLAN_JOURNEY_PLANNER });
+      await new Promise((resolve) => setTimeout(resolve));
+      fillPlanner(ticket, { ...stations, viaAvoid }, date, getTicketType?.(ticket, fares));
       navigate(Routes.PLAN, { screen: Routes.PLAN_RESULTS });
     } else if (fare && customerId) {
       const { order, failure } = await orderKnownFare(fare, trigger, getSeasonFareId?.(fare));

@@ -51,7 +51,8 @@ test('a code is checked as typed, shown with its conditions, and removed', async
   await screen.findByText('Discount code applied: TRAIN10');
   expect(applied()).toMatchObject({ promoCode: 'TRAIN10', limitationsCopy: conditions });
   expect(lookUp).toHaveBeenCalledTimes(1);
-  expect(lookUp).toHaveBeenCalledWith(path, { params: { channel: 'app', promoCode: ' train10' } });
+  const params = { channel: 'app', promoCode: ' train10' };
+  expect(lookUp).toHaveBeenCalledWith(path, expect.objectContaining({ params }));
 
   await press('Tap to get more information about discount');
   expect(
@@ -108,9 +109,8 @@ test.each([
   await apply(code);
   if (isSent) {
     await screen.findByText(`Discount code applied: ${code.trim().toUpperCase()}`);
-    expect(lookUp).toHaveBeenCalledWith(path, {
-      params: { channel: 'app', promoCode: code, customerId: 100001 },
-    });
+    const params = { channel: 'app', promoCode: code, customerId: 100001 };
+    expect(lookUp).toHaveBeenCalledWith(path, expect.objectContaining({ params }));
   } else {
     expect(shownError()).toBe('Only one discount can be used per order');
     expect(lookUp).not.toHaveBeenCalled();

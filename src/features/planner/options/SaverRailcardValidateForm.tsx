@@ -3,6 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { styled } from '@/theme/styled';
+import { isDayOver } from '../tabs/londonDates';
 import { OptionText } from './OptionField';
 import { SavedSaverRailcards } from './SavedSaverRailcards';
 import { SaverDetailsFields } from './SaverDetailsFields';
@@ -36,7 +37,9 @@ export const SaverRailcardValidateForm = ({
   const formatMessage = useFormatMessage();
   const { isAuthenticated, customerId } = useSession();
   const { savedSeasonRailcards } = useSeasonRailcards(customerId, true);
-  const saved = (isAuthenticated && savedSeasonRailcards) || [];
+  const saved = ((isAuthenticated && savedSeasonRailcards) || []).filter(
+    ({ expiryDate }) => !isDayOver(expiryDate),
+  );
   const [chosenNumber, setChosenNumber] = useState<string>();
   const chosen = saved.find(
     ({ railcardNumber }) => railcardNumber && railcardNumber === chosenNumber,

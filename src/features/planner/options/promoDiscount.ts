@@ -1,7 +1,7 @@
 import { apiGateway } from '@/services/gateway/apiGateway';
 import type { PlannerDiscount } from '../plannerChoices';
 
-interface DiscountAnswer {
+export interface DiscountAnswer {
   readonly result?: PlannerDiscount;
   /** Why the code was refused, in the back end's words. */
   readonly errors?: readonly { readonly message: string }[];
@@ -15,6 +15,7 @@ export const getPromoDiscount = async (
   try {
     const { data } = await apiGateway.get<DiscountAnswer>('/jp/promotional-discounts', {
       params: { channel: 'app', promoCode, customerId: customerId ?? undefined },
+      readsErrors: true,
     });
     return data;
   } catch {

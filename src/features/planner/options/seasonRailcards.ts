@@ -11,6 +11,7 @@ export interface SavedSeasonRailcard {
   readonly lastName: string;
   readonly railcardNumber: string;
   readonly state: string;
+  readonly expiryDate?: string;
 }
 
 /** The typed details of a 16-17 Saver; the date is "yyyy-MM-dd" in London. */

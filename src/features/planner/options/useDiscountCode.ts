@@ -10,7 +10,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { setDiscount } from '../journeyPlannerOperations';
 import { getGeneralTicket } from '../journeyPlannerSelectors';
 import type { PlannerDiscount } from '../plannerChoices';
-import { getPromoDiscount } from './promoDiscount';
+import { type DiscountAnswer, getPromoDiscount } from './promoDiscount';
 
 const isSameCode = (one: string, other: string) =>
   one.trim().toUpperCase() === other.trim().toUpperCase();
@@ -43,8 +43,7 @@ export const useDiscountCode = (onApplied: () => void) => {
     onApplied();
   };
 
-  const { run: check, isRunning: isChecking } = useTask(async () => {
-    const response = await getPromoDiscount(customerId, code);
+  const follow = (response?: DiscountAnswer) => {
     const refusal = response?.errors?.[0];
     if (refusal && enablePromoDiscountValidationErrors) {
       refuse(refusal.message);
@@ -57,6 +56,9 @@ export const useDiscountCode = (onApplied: () => void) => {
       dispatch(setDiscount(null));
       refuse(formatMessage('planScreen.widget.discount.missedConnection'));
     }
+  };
+  const { run: check, isRunning: isChecking } = useTask(() => getPromoDiscount(customerId, code), {
+    onDone: follow,
   });
 
   const apply = () => {

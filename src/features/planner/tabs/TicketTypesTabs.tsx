@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { Tab } from '@/components/tabs/Tab';
 import { Tabs, type TabsHandle } from '@/components/tabs/Tabs';
 import { TicketTypes } from '@/config/journeyPlanner';
@@ -51,8 +52,9 @@ export const TicketTypesTabs = ({
   const { adults, children, outboundDate, inboundDate } = generalTicket;
   const tabs = useActiveTab(ticketType);
   useRailcards(useSession().customerId);
-  // Renders again when the screen gets the focus, as the earliest possible time has changed.
+  // Both render again, as the earliest possible time has changed.
   useIsFocused();
+  useRedrawAfterAMinute();
 
   const passengerError = adults + children === 0;
   const railcardsError = getTotalGeneralTicketRailcards({ generalTicket }) > adults + children;

@@ -3,6 +3,7 @@ import { DRC_STATE } from '@/config/digitalRailcards';
 import { getCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { getTotalGeneralTicketRailcards } from '@/model/journeyPlan/passengers';
+import { getCustomerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { useSelector } from '@/store/hooks';
 import type { RootState } from '@/store/state';
@@ -14,14 +15,21 @@ import {
 } from '../journeyPlannerOperations';
 import { isValidOnSeasons } from '../options/seasonRailcards';
 import type { RailcardSelection } from '../plannerChoices';
+import { isDayOver } from './londonDates';
 
-const isActive = ({ state }: CustomerDRC) => state === DRC_STATE.ACTIVE;
+const isActive = ({ state, validUntil }: CustomerDRC) =>
+  state === DRC_STATE.ACTIVE && !isDayOver(validUntil);
 
-/** The railcard that every search is to use, as long as it is valid. */
+/**
+ * The railcard that every search is to use, as long as it is valid. A customer whose sign-in has expired may have lent
+ * the phone to somebody else.
+ */
 const getFavouriteRailcard = (state: RootState) =>
-  getCustomerDRCs(state).customerDRCs.find(
-    (railcard) => railcard.isFavourite && isActive(railcard),
-  );
+  getCustomerId(state) === null
+    ? undefined
+    : getCustomerDRCs(state).customerDRCs.find(
+        (railcard) => railcard.isFavourite && isActive(railcard),
+      );
 
 const toSelection = (railcard: CustomerDRC): RailcardSelection => ({
   code: railcard.railcardCode,
@@ -36,7 +44,7 @@ const toSelection = (railcard: CustomerDRC): RailcardSelection => ({
 });
 
 /** Takes out what an earlier favourite has left, which may have expired. */
-const removeFormerFavourite = () => {
+export const removeFormerFavourite = () => {
   const state = store.getState();
   const { generalTicket, seasonFlexiTicket } = state.journeyPlanner;
   const favourite = getFavouriteRailcard(state);
@@ -86,10 +94,11 @@ export const applyFavourite = () => {
 /** Keeps the search in step with the favourite: another one, one bought just now, or one that has expired. */
 export const useFavouriteRailcard = () => {
   const { customerDRCs } = useSelector(getCustomerDRCs);
-  const favouriteId = useSelector(getFavouriteRailcard)?.id;
+  // A function of its own each time, as a railcard also expires while the state stays the same.
+  const favouriteId = useSelector((state) => getFavouriteRailcard(state)?.id);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the railcards have changed.
-  useEffect(() => removeFormerFavourite(), [customerDRCs]);
+  useEffect(() => removeFormerFavourite(), [customerDRCs, favouriteId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the customer may take it out until there is another one.
   useEffect(() => {

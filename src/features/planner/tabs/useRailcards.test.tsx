@@ -3,10 +3,12 @@ import { AppProviders } from '@/app/testing/AppProviders';
 import { startBackend } from '@/app/testing/startBackend';
 import { setCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
+import { ServiceTime } from '@/model/ServiceTime';
 import { resetSessionState, setSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import {
   removeRailcard,
+  resetJPToInitialState,
   setAdultQuantity,
   setRailcard,
   setRailcards,
@@ -91,6 +93,27 @@ it('follows the favourite: bought, replaced, expired', async () => {
   expect(chosen()).toEqual(['YNG', 'SRN']);
   hold(former, { ...next, state: 'Expired' });
   expect(chosen()).toEqual(['YNG']);
+});
+
+it('takes a favourite until its last day is over, and only while its owner is signed in', async () => {
+  dispatch(setRailcards([]));
+  const today = ServiceTime.now().formatDate();
+  const yesterday = ServiceTime.now().plus({ days: -1 }).formatDate();
+  load();
+  hold({ ...favourite, validUntil: `${yesterday} 23:59:59` });
+  expect(chosen()).toEqual([]);
+  for (const validUntil of [`${today} 00:00:00`, '01/01/2099']) {
+    hold({ ...favourite, validUntil });
+    expect(chosen()).toEqual(['TSU']);
+  }
+
+  act(() => {
+    dispatch(resetSessionState({ isRefreshTokenExpired: true }));
+    dispatch(resetJPToInitialState());
+  });
+  load();
+  expect(store.getState().digitalRailcards.customerDRCs).toHaveLength(1);
+  expect(chosen()).toEqual([]);
 });
 
 it('leaves the railcards that were chosen for every passenger', () => {

@@ -8,7 +8,9 @@ import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setOutboundDate, setSeasonFlexiStartDate } from '../journeyPlannerOperations';
 import { getJourneyPlanner } from '../journeyPlannerSelectors';
+import { removeFormerFavourite } from './favouriteRailcard';
 import { isNowOrInThePast, isTodayOrInThePast } from './londonDates';
+import { renewSeasonSearch } from './renewSearch';
 import { getAttributionSearch, getJourneySearch } from './searchRecords';
 
 type TicketSearchProps = {
@@ -42,6 +44,7 @@ export const useTicketSearch = ({
   return {
     onFindTimesSubmit: () => {
       onFindTickets();
+      removeFormerFavourite();
       if (isNowOrInThePast(planner.generalTicket.outboundDate.selectedDate)) {
         dispatch(setOutboundDate({ selectedDate: getNowDate(), isArriveBy: false }));
       }
@@ -51,6 +54,7 @@ export const useTicketSearch = ({
     },
     onFindSeasonTicketsSubmit: () => {
       onFindTickets();
+      renewSeasonSearch();
       if (isTodayOrInThePast(planner.seasonFlexiTicket.startDate.selectedDate)) {
         dispatch(setSeasonFlexiStartDate({ selectedDate: getNowDate() }));
       }

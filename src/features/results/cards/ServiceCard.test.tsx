@@ -41,7 +41,7 @@ const railcard = { code: 'YNG', name: '16-25 Railcard' };
 const JOURNEY =
   'Service 1, 10:00 from Guildford arriving at London Waterloo at 10:38, this service';
 
-test.each([
+test.each<[string, object, string, object?]>([
   [
     'on time',
     {},
@@ -63,13 +63,19 @@ test.each([
     `${JOURNEY} takes 38 minutes, direct. On time. Anytime Day Single from 8.25 pounds. Original price 12.50 pounds. Railcard discount applied.`,
   ],
   [
+    'discounted, with the cheapest single back',
+    offered({ totalPrice: 825, originalTotalPrice: 1250, tickets: [{ adults: 1, railcard }] }),
+    `${JOURNEY} takes 38 minutes, direct. On time. Anytime Day Single from 17.25 pounds. Original price 21.50 pounds. Railcard discount applied.`,
+    { isReturn: true, cheapestInwardPrice: 900 },
+  ],
+  [
     'first class',
     offered({ totalPrice: 5600, ticketType: { name: 'First Class Single', isFirstClass: true } }),
     `${JOURNEY} takes 38 minutes, direct. On time. First Class Single from 56.00 pounds.`,
   ],
   ['without a fare', { fares: {} }, `${JOURNEY} takes 38 minutes, direct. On time.`],
-])('the accessibility label covers the whole card: %s', async (_, service, label) => {
-  await showInPlanStack(card(aService(service)));
+])('the accessibility label covers the whole card: %s', async (_, service, label, props = {}) => {
+  await showInPlanStack(card(aService(service), props));
   const [choice] = screen.getAllByRole('button');
   expect(choice?.getAttribute('aria-label')?.replace(/\s+/g, ' ').trim()).toBe(label);
 });

@@ -141,46 +141,50 @@ export const ServiceCard = memo(
 
     return (
       <Place $isLast={isLast} style={entrance}>
-        <Card>
-          {/* Lies behind the content, so that no button is inside another one. */}
-          <Choice
-            role="button"
-            aria-label={getCardLabel(formatMessage, {
-              service,
-              serviceNumber,
-              fare: shownFare,
-              overallPrice: shownOverallPrice,
-              isDiscountShown,
-              departure,
-            })}
-            disabled={isDisabled || isCancelled || !fare}
-            $isDisabled={isDisabled}
-            onPress={choose}
-          />
-          <Summary aria-hidden>
-            <TimesAndPrice>
-              <CardTimes service={service} />
-              {fare && (
-                <CardPrice
-                  {...{ fare, outwardFare, isCovered, isBookable, isDisabled, isDiscountShown }}
-                  overallPrice={shownOverallPrice}
-                />
-              )}
-            </TimesAndPrice>
-            <CardNotices departure={departure} isLaterOutward={isLaterOutward} />
-          </Summary>
-          <CardDetails
-            service={service}
-            isFastest={isFastest}
-            fareName={isBookable ? shownFare?.ticketType?.name : undefined}
-            onFarePress={openFare}
-          />
-          <CardLinks
-            service={service}
-            isDisabled={isDisabled}
-            onJourneyPress={openJourney}
-            onFaresPress={isBookable && fare && !isCovered ? openFares : undefined}
-          />
+        <Card $isDisabled={isDisabled}>
+          <Top>
+            {/* Lies behind the content, so that no button is inside another one. A screen reader presses its middle, where
+              no other button may lie: it ends above the links. */}
+            <Choice
+              role="button"
+              aria-label={getCardLabel(formatMessage, {
+                service,
+                serviceNumber,
+                fare: shownFare,
+                overallPrice: shownOverallPrice,
+                isDiscountShown,
+                departure,
+              })}
+              disabled={isDisabled || isCancelled || !fare}
+              onPress={choose}
+            />
+            <Summary aria-hidden>
+              <TimesAndPrice>
+                <CardTimes service={service} />
+                {fare && (
+                  <CardPrice
+                    {...{ fare, outwardFare, isCovered, isBookable, isDisabled, isDiscountShown }}
+                    overallPrice={shownOverallPrice}
+                  />
+                )}
+              </TimesAndPrice>
+              <CardNotices departure={departure} isLaterOutward={isLaterOutward} />
+            </Summary>
+            <CardDetails
+              service={service}
+              isFastest={isFastest}
+              fareName={isBookable ? shownFare?.ticketType?.name : undefined}
+              onFarePress={openFare}
+            />
+          </Top>
+          <Bottom>
+            <CardLinks
+              service={service}
+              isDisabled={isDisabled}
+              onJourneyPress={openJourney}
+              onFaresPress={isBookable && fare && !isCovered ? openFares : undefined}
+            />
+          </Bottom>
           {isCheapest && isBookable && <CheapestBadge />}
         </Card>
       </Place>
@@ -193,13 +197,7 @@ const Place = styled(Animated.View)<{ $isLast: boolean }>(({ theme, $isLast }) =
   paddingBottom: $isLast ? 0 : theme.paddings.xs,
 }));
 
-const Card = styled.View(({ theme }) => ({
-  padding: theme.paddings.sm2,
-  pointerEvents: 'box-none',
-}));
-
-const Choice = styled.Pressable<{ $isDisabled: boolean }>(({ theme, $isDisabled }) => ({
-  ...StyleSheet.absoluteFill,
+const Card = styled.View<{ $isDisabled: boolean }>(({ theme, $isDisabled }) => ({
   borderWidth: 1,
   borderColor: theme.semantic.border.secondary,
   borderRadius: theme.semantic.radius.m,
@@ -207,6 +205,19 @@ const Choice = styled.Pressable<{ $isDisabled: boolean }>(({ theme, $isDisabled 
     ? theme.semantic.background.disabled
     : theme.semantic.background.component,
 }));
+
+const Top = styled.View(({ theme }) => ({
+  paddingTop: theme.paddings.sm2,
+  paddingHorizontal: theme.paddings.sm2,
+  pointerEvents: 'box-none',
+}));
+
+const Bottom = styled.View(({ theme }) => ({
+  paddingHorizontal: theme.paddings.sm2,
+  paddingBottom: theme.paddings.sm2,
+}));
+
+const Choice = styled.Pressable(StyleSheet.absoluteFill);
 
 const Summary = styled.View({ pointerEvents: 'none' });
 

@@ -34,6 +34,9 @@ export const getCardLabel = (
   const isGroupDiscountApplied = isDiscountShown && hasGroupDiscount(fare?.tickets);
   const isDiscountRailcardApplied = isDiscountShown && hasRailcardDiscount(fare?.tickets);
   const isPromoDiscountApplied = Boolean(fare?.discountName);
+  const price = overallPrice || (fare?.getPrice() ?? 0);
+  // The discount is on this fare, the price may be that of two singles.
+  const saving = fare?.originalTotalPrice ? fare.originalTotalPrice - fare.getPrice() : 0;
   const delayStatus = isCancelled
     ? formatMessage('planScreen.results.service.cancelled')
     : getDelay(service, formatMessage) || formatMessage('planScreen.booking.journey.serviceOnTime');
@@ -51,8 +54,8 @@ export const getCardLabel = (
     delayStatus,
     hasPrice: fare !== undefined && !isCancelled,
     ticketType: fare?.ticketType?.name,
-    price: getPriceUtil(overallPrice || (fare?.getPrice() ?? 0)),
-    originalPrice: getPriceUtil(fare?.originalTotalPrice ?? 0),
+    price: getPriceUtil(price),
+    originalPrice: getPriceUtil(price + saving),
     serviceInThePast: departure.isHistoric
       ? formatMessage('planScreen.booking.journey.serviceInThePast')
       : '',

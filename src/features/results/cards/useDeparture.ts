@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'react';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { useConfig } from '@/config/Config';
 import type { Service } from '@/model/journeyPlan/Service';
 
@@ -15,6 +16,8 @@ export const useDeparture = (service: Service) => {
   const collectionMinutes = Number(/(\d+)M/.exec(minTodOffset)?.[1]);
   const departure = service.journey.getDepartureDateTime()?.getTimestamp();
   const [, rerender] = useReducer((count: number) => count + 1, 0);
+  // A timer that should have ended while the phone slept ends too late.
+  useRedrawAfterAMinute();
 
   useEffect(() => {
     if (departure === undefined) return;

@@ -1,7 +1,18 @@
 import { screen } from '@testing-library/react';
+import { useContext } from 'react';
+import { Text } from 'react-native';
 import { showInPlanStack } from '@/app/testing/showInPlanStack';
 import { aFare, aJourney, aReturnFare, aService } from '@/model/journeyPlan/journeyPlanFixtures';
+import { Search } from '@/model/journeyPlan/Search';
+import { PointToPointContext } from '../search/PointToPointContext';
 import { OtherFares } from './OtherFares';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T09:00:00+01:00'), advanceTimers: true });
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 const service = aService({
   fares: {
@@ -56,4 +67,33 @@ test('first class may have no fares', async () => {
   const { press } = await showInPlanStack(page());
   await press(/^First class/);
   expect(screen.getByText('There are no First class tickets for this service')).toBeTruthy();
+});
+
+const SearchAnew = () => {
+  const { pointToPointService } = useContext(PointToPointContext);
+  const search = () => {
+    pointToPointService?.send({ type: 'RESET_TICKET_TYPE' });
+    pointToPointService?.send({ type: 'SINGLE_SERVICES_REQUESTED', search: new Search() });
+  };
+  return <Text role="button" aria-label="Search anew" onPress={search} />;
+};
+
+test.each([
+  ['10:01', undefined, 'the train has left'],
+  ['09:00', 'Search anew', 'the list was searched anew'],
+])('at %s, after %j, nothing is sold from here: %s', async (time, before, _why) => {
+  const { press, order } = await showInPlanStack(
+    <>
+      {page()}
+      <SearchAnew />
+    </>,
+  );
+  jest.setSystemTime(new Date(`2026-07-01T${time}:00+01:00`));
+  if (before) {
+    await press(before);
+  }
+  const fare = /^Anytime Day Return\./;
+  await screen.findByRole('button', { name: fare });
+  await press(fare);
+  expect(order).not.toHaveBeenCalled();
 });

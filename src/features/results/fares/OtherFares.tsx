@@ -42,6 +42,8 @@ export const OtherFares = ({ route }: OtherFaresProps) => {
   const isReturn = useSelector(pointToPointService, (search) => search?.matches('return') ?? false);
   const isLoading = useSelector(pointToPointService, (search) => search?.hasTag('loading'));
   const isOrdering = useSelector(pointToPointService, (search) => search?.hasTag('orderLoading'));
+  const search = useSelector(pointToPointService, (latest) => latest?.context.search);
+  const [openedFrom] = useState(search);
 
   const context = useMemo(
     () => ({
@@ -61,14 +63,16 @@ export const OtherFares = ({ route }: OtherFaresProps) => {
   const handleAddToBasket = useCallback(
     (choice: FareChoice) => {
       const isWayBack = selectedOutwardFare !== undefined;
+      // The screen may have been open while the train left, or while a railcard expired and the list was searched anew.
+      const isOver = service.isHistoric() || search !== openedFrom;
       if (
         pointToPointService &&
-        chooseFare(pointToPointService, service.journey, isWayBack, choice)
+        (isOver || chooseFare(pointToPointService, service.journey, isWayBack, choice))
       ) {
         navigation.navigate(Routes.PLAN_RESULTS, undefined, { pop: true });
       }
     },
-    [pointToPointService, service, selectedOutwardFare, navigation],
+    [pointToPointService, service, selectedOutwardFare, navigation, search, openedFrom],
   );
 
   const showClass = (isFirst: boolean) => {

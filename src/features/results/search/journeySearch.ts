@@ -17,6 +17,8 @@ export interface SearchInput {
 export interface SearchResult {
   readonly services: Services;
   readonly noEarlierResults: boolean;
+  /** When they were found, in milliseconds; missing if the request failed. */
+  readonly listedAt?: number;
 }
 
 const nameOf = (station: Search['origin']) => station?.name ?? station?.nlc ?? '';
@@ -46,6 +48,7 @@ export const searchServices = async (input: SearchInput): Promise<SearchResult> 
       services,
       noEarlierResults:
         event.type === 'EARLIER_REQUESTED' && countListed(services, input) < body.numJourneys,
+      listedAt: Date.now(),
     };
   } catch (failure) {
     tracer.stop('error');

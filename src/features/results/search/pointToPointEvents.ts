@@ -20,6 +20,10 @@ export interface PointToPointState {
   readonly lastApiError: ApiErrorResponse;
   /** Null unless the last order failed. */
   readonly failureReason: AdditionFailure['reason'] | null;
+  /** Whether the customer has left the Plan tab, or the results. */
+  readonly isAway: boolean;
+  /** When the back end last gave the list, in milliseconds. */
+  readonly listedAt: number;
 }
 
 type SearchEvent<Type extends string> = { readonly type: Type; readonly search: Search };
@@ -39,6 +43,8 @@ export type PointToPointEvent =
       readonly type:
         | 'RESET_TICKET_TYPE'
         | 'LATER_UNAVAILABLE'
+        | 'LIST_SHOWN'
+        | 'LIST_LEFT'
         | 'DISMISS_CHEAPER_MODAL'
         | 'ORDER_DISMISS_ERROR';
     }

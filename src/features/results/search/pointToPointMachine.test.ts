@@ -111,6 +111,28 @@ it('refreshes the list in the background, and keeps it when the request fails', 
   expect(listed()).toEqual(['newer']);
 });
 
+it('refreshes nothing while the customer is away, but an old list on return', async () => {
+  const { actor, listed } = await start(single);
+  actor.send({ type: 'LIST_LEFT' });
+  post.mockClear().mockResolvedValue(plan('newer'));
+  await refresh();
+  await refresh();
+  expect(post).not.toHaveBeenCalled();
+  post.mockRejectedValueOnce(noResponse);
+  for (const found of ['first', 'newer']) {
+    actor.send({ type: 'LIST_SHOWN' });
+    await settle();
+    expect(listed()).toEqual([found]);
+  }
+
+  actor.send({ type: 'LIST_SHOWN' });
+  // The phone sleeps: its timers stand still.
+  jest.setSystemTime(Date.now() + JOURNEYS_UPDATE_DELAY_MS);
+  actor.send({ type: 'LIST_SHOWN' });
+  await settle();
+  expect(post).toHaveBeenCalledTimes(3);
+});
+
 it('accepts an order during a refresh of the list', async () => {
   const { actor, state } = await start(single);
   post.mockReturnValueOnce(new Promise(() => {}));

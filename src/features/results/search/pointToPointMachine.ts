@@ -27,6 +27,15 @@ const outwardList = {
   REALTIME_REQUESTED: { target: 'realTimePending', actions: 'setSearch' },
 } as const;
 
+/** Nobody refreshes a list that nobody sees, but who comes back to an old one gets it anew. */
+const resting = {
+  after: { JOURNEYS_UPDATE_DELAY: { guard: 'isSeen', target: 'servicesRefreshing' } },
+} as const;
+
+const comingBack = {
+  LIST_SHOWN: { guard: 'isOverdue', target: 'servicesRefreshing', actions: 'noteReturn' },
+} as const;
+
 /** Keeps the services in the list for a customer who returns from the delivery step. */
 const orderSuccess = pointToPoint.createStateConfig({
   on: { RESET_TICKET_TYPE: { target: 'servicesReady', actions: 'resetState' } },
@@ -51,7 +60,7 @@ const single = pointToPoint.createStateConfig({
   initial: 'servicesPending',
   states: {
     ...searches,
-    servicesReady: { ...singleList, after: { JOURNEYS_UPDATE_DELAY: 'servicesRefreshing' } },
+    servicesReady: { ...resting, on: { ...singleList.on, ...comingBack } },
     servicesRefreshing: { ...singleList, ...invokeRefresh },
     orderPending: ordering,
     orderSuccess,
@@ -75,7 +84,7 @@ const returning = pointToPoint.createStateConfig({
   initial: 'servicesPending',
   states: {
     ...searches,
-    servicesReady: { ...returnList, after: { JOURNEYS_UPDATE_DELAY: 'servicesRefreshing' } },
+    servicesReady: { ...resting, on: { ...returnList.on, ...comingBack } },
     servicesRefreshing: { ...returnList, ...invokeRefresh },
     inwardServicesReady: {
       on: {
@@ -109,7 +118,11 @@ export const pointToPointMachine = pointToPoint.createMachine({
   id: 'pointToPoint',
   context: initialState,
   initial: 'awaitingTicketType',
-  on: { RESET_TICKET_TYPE: { target: '.awaitingTicketType', actions: 'resetState' } },
+  on: {
+    RESET_TICKET_TYPE: { target: '.awaitingTicketType', actions: 'resetState' },
+    LIST_SHOWN: { actions: 'noteReturn' },
+    LIST_LEFT: { actions: 'noteLeaving' },
+  },
   states: {
     awaitingTicketType: {
       tags: 'loading',

@@ -5,6 +5,7 @@ import { invokeOrderOrTrip, type OrderingInput } from '@/features/order/ordering
 import { ApiErrorResponse } from '@/model/journeyPlan/ApiErrorResponse';
 import { Search } from '@/model/journeyPlan/Search';
 import { Services } from '@/model/journeyPlan/Services';
+import { getAppState } from '@/platform/appState';
 import {
   fetchServices,
   type SearchInput,
@@ -28,6 +29,8 @@ export const initialState: PointToPointState = {
   services: new Services(),
   noEarlierResults: false,
   fullPrice: 0,
+  isAway: false,
+  listedAt: 0,
 };
 
 /** The machine's types, actors and actions. Its states are in `pointToPointMachine.ts`. */
@@ -43,6 +46,10 @@ export const pointToPoint = setup({
     invokeOrder: fromPromise<Addition, OrderingInput>(({ input }) => invokeOrderOrTrip(input)),
   },
   delays: { JOURNEYS_UPDATE_DELAY: JOURNEYS_UPDATE_DELAY_MS },
+  guards: {
+    isSeen: ({ context: { isAway } }) => !isAway && getAppState() !== 'background',
+    isOverdue: ({ context: { listedAt } }) => Date.now() >= listedAt + JOURNEYS_UPDATE_DELAY_MS,
+  },
   actions: {
     setSearch: assign(({ event }) =>
       'search' in event ? { search: event.search, isLaterAvailable: true } : {},
@@ -62,6 +69,8 @@ export const pointToPoint = setup({
     ),
     setLaterUnavailable: assign({ isLaterAvailable: false }),
     resetState: assign(nothingChosen),
+    noteReturn: assign({ isAway: false }),
+    noteLeaving: assign({ isAway: true }),
   },
 });
 

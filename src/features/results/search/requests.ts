@@ -8,7 +8,7 @@ export const getServices = async (
   body: ReturnType<Search['getRequestBody']>,
 ): Promise<JourneyPlanAnswer | undefined> => {
   try {
-    const { data } = await apiGateway.post('/jp/journey-plan', body);
+    const { data } = await apiGateway.post('/jp/journey-plan', body, { readsErrors: true });
     return data;
   } catch {
     throw new VandroError(APIErrorMessage.UNSPECIFIED);

@@ -1,3 +1,4 @@
+import { produce } from 'immer';
 import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
 import type { DateChoice, JourneyPlannerState } from '@/features/planner/plannerChoices';
 import { Search } from '@/model/journeyPlan/Search';
@@ -38,6 +39,25 @@ export const createSearch = (
     loadEarlier: true,
   });
 };
+
+interface WithRailcards {
+  readonly railcards: readonly { readonly code: string }[];
+}
+
+const isHeldIn =
+  ({ railcards }: WithRailcards) =>
+  ({ code }: { readonly code: string }) =>
+    railcards.some((railcard) => railcard.code === code);
+
+/** Whether the form no longer has a railcard with which the search was made. */
+export const hasLostRailcard = (search: Search, form: WithRailcards) =>
+  !search.railcards.every(isHeldIn(form));
+
+/** The rest stays, as the form may have begun anew since: it does when a sign-in has expired. */
+export const dropLostRailcards = (search: Search, form: WithRailcards) =>
+  produce<Search>(search, (draft) => {
+    draft.railcards = draft.railcards.filter(isHeldIn(form));
+  });
 
 const events: Partial<Record<string, 'SINGLE_SERVICES_REQUESTED' | 'RETURN_SERVICES_REQUESTED'>> = {
   [TicketTypes.SINGLE]: 'SINGLE_SERVICES_REQUESTED',

@@ -2,12 +2,14 @@ import { useSelector as useMachine } from '@xstate/react';
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { JourneyDirections } from '@/config/journeyPlanner';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import type { Search } from '@/model/journeyPlan/Search';
 import { onReconnect } from '@/platform/networkState';
 import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
 import { PointToPointContext } from './PointToPointContext';
 import { initialState } from './pointToPointSetup';
-import { createSearch, getSearchEvent } from './searchRequest';
+import { createSearch, dropLostRailcards, getSearchEvent, hasLostRailcard } from './searchRequest';
+import { useListVisits } from './useListVisits';
 
 /** Starts the planner's search when the screen opens, and controls it from there. */
 export const useSearch = () => {
@@ -18,12 +20,12 @@ export const useSearch = () => {
   // Hides the results of an earlier visit until the new search has started.
   const [hasBegun, setHasBegun] = useState(false);
 
-  const request = (realTime = false) => {
-    const event = getSearchEvent(createSearch(planner, customerId, realTime));
+  const request = (asked = createSearch(planner, customerId)) => {
+    const event = getSearchEvent(asked);
     if (event) pointToPointService?.send(event);
   };
 
-  const startOver = (realTime = false) => {
+  const startWith = (asked: Search) => {
     // After an order, the first reset only returns to the list.
     while (
       pointToPointService &&
@@ -31,8 +33,9 @@ export const useSearch = () => {
     ) {
       pointToPointService.send({ type: 'RESET_TICKET_TYPE' });
     }
-    request(realTime);
+    request(asked);
   };
+  const startOver = (realTime = false) => startWith(createSearch(planner, customerId, realTime));
 
   const { ticketType, generalTicket } = planner;
   const begin = useEffectEvent(() => {
@@ -53,6 +56,18 @@ export const useSearch = () => {
   const isInward = outboundService !== null;
   const direction = isInward ? JourneyDirections.INWARD : JourneyDirections.OUTWARD;
 
+  // A railcard that turns out to have expired leaves the form, and must not go on lowering prices. One that only joins
+  // the form waits for the next search.
+  const isOrdering = current?.hasTag('orderLoading') ?? false;
+  const isError = current?.hasTag('error') ?? false;
+  const hasOrdered = Object.values(step).includes('orderSuccess');
+  const isOutdated =
+    hasBegun && !(isOrdering || isError || hasOrdered) && hasLostRailcard(search, generalTicket);
+  const renew = useEffectEvent(() => startWith(dropLostRailcards(search, generalTicket)));
+  useEffect(() => {
+    if (isOutdated) renew();
+  }, [isOutdated]);
+
   const fillEmptyList = useEffectEvent(() => {
     if (hasBegun && !services.getLastService(direction)) {
       pointToPointService?.send({
@@ -62,6 +77,8 @@ export const useSearch = () => {
     }
   });
   useEffect(() => onReconnect(fillEmptyList), []);
+  // Hears of the connection second, when an empty list is already being searched for.
+  useListVisits();
 
   return {
     ...context,
@@ -72,8 +89,8 @@ export const useSearch = () => {
     singleStep: 'single' in step ? step.single : undefined,
     returnStep: 'return' in step ? step.return : undefined,
     isLoading: !hasBegun || snapshot?.hasTag('loading') === true,
-    isOrdering: current?.hasTag('orderLoading') ?? false,
-    isError: current?.hasTag('error') ?? false,
+    isOrdering,
+    isError,
     startOver,
 
     searchEarlier: () =>

@@ -7,6 +7,7 @@ import { press, user } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
 import * as planner from '@/features/planner/journeyPlannerOperations';
+import { createSaver } from '@/features/planner/options/seasonRailcards';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { getLondonDateTime } from '@/model/live/railTime';
 import { addDaysToDate, getNowDate } from '@/model/londonTime';
@@ -31,10 +32,10 @@ beforeEach(() => {
 
 const start = startOfDay(addDaysToDate(getNowDate(), 1));
 
-const open = async (from = 'AFK', to = 'LON', demographic = 'Adult') => {
+const open = async (from = 'AFK', to = 'LON', demographic = 'Adult', selectedDate = start) => {
   dispatch(planner.setStationFrom(requireStation(from)));
   dispatch(planner.setStationTo(requireStation(to)));
-  dispatch(planner.setSeasonFlexiStartDate({ selectedDate: start }));
+  dispatch(planner.setSeasonFlexiStartDate({ selectedDate }));
   dispatch(planner.setSeasonFlexiDemographic(demographic));
   await openScreen(Routes.PLAN_RESULTS, Results, undefined, {
     below: [Routes.PLAN_JOURNEY_PLANNER],
@@ -96,6 +97,53 @@ it('labels first-class season tickets, also without a standard one', async () =>
   await press(/^Monthly Season/);
   await screen.findByRole('button', { name: /^First class ticket\. £600\.00/ });
   expect(screen.queryByRole('button', { name: /^Standard/ })).toBeNull();
+});
+
+const comeBack = () =>
+  act(async () => {
+    const visibility = jest.spyOn(document, 'visibilityState', 'get');
+    for (const state of ['hidden', 'visible'] as const) {
+      visibility.mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+it.each([
+  ['return', comeBack],
+  ['press', () => press(/^Standard ticket\. £/)],
+])(
+  'sells nothing of yesterday, nor with a Saver that has expired, after a %s',
+  async (_how, continueShopping) => {
+    const now = getNowDate();
+    const today = format(now, 'yyyy-MM-dd');
+    const holder = {
+      firstNames: 'Tim',
+      surname: 'Tickner',
+      railcardNumber: '1',
+      expiryDate: today,
+    };
+    dispatch(planner.setSeasonFlexiRailcard(createSaver(holder)));
+    await open('AFK', 'LON', 'Adult', now);
+    await press(/^Monthly Season/);
+    await screen.findByRole('button', { name: /^Standard ticket\. £/ });
+
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60_000);
+    await continueShopping();
+    await screen.findByRole('button', { name: /^Monthly Season/ });
+    expect(orders()).toEqual([]);
+    expect(searches()).toMatchObject([
+      { startDate: today, railcards: ['TSU'] },
+      { startDate: format(getNowDate(), 'yyyy-MM-dd'), railcards: null },
+    ]);
+  },
+);
+
+it('searches again when a discount code comes late', async () => {
+  await open();
+  await screen.findByRole('button', { name: /^Monthly Season/ });
+  await act(async () => dispatch(planner.setDiscount({ promoCode: 'TRAIN10' })));
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  expect(searches().map(({ promoCode }) => promoCode)).toEqual([null, 'TRAIN10']);
 });
 
 it('searches for a custom length each time it is chosen', async () => {

@@ -1,9 +1,10 @@
-import type { NavigationProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { type NavigationProp, useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useAccessibilityFocus } from '@/components/accessibility/useAccessibilityFocus';
 import { useOnLoadFocus } from '@/components/accessibility/useOnLoadFocus';
 import { DefaultSafeAreaView } from '@/components/layout/DefaultSafeAreaView';
 import { ErrorModal } from '@/components/modals/ErrorModal';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { FirebaseRemoteConfig } from '@/config/remoteConfig';
 import { Routes } from '@/config/routes';
@@ -11,6 +12,7 @@ import { FlexiSeasonDemographic, JPResultsCustomType, JPResultsType } from '@/co
 import { setSeasonFlexiDaysPerWeek } from '@/features/planner/journeyPlannerOperations';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import { renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
@@ -41,6 +43,24 @@ interface SeasonResultsProps {
   route: { params?: { reorderSeasonTicket?: Fares } };
 }
 
+interface Group {
+  readonly name: string;
+  readonly fares: Fares;
+  /** The search that has found them. */
+  readonly searchId: string;
+}
+
+/** The list may have been open overnight. */
+const useRenewedSearch = () => {
+  const isFocused = useIsFocused();
+  useRedrawAfterAMinute();
+  useEffect(() => {
+    if (isFocused) {
+      renewSeasonSearch();
+    }
+  });
+};
+
 /** Season tickets between two stations: first the kinds, then the fares of the chosen kind. */
 export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   const formatMessage = useFormatMessage();
@@ -49,8 +69,11 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   const isCappingShown = useFirebaseRemoteConfig(FirebaseRemoteConfig.ENABLE_OVAL);
   const { seasonFlexiTicket } = useSelector(getJourneyPlanner);
   const [customDate, setCustomDate] = useState<CustomDate>();
-  const [group, setGroup] = useState<{ name: string; fares: Fares }>();
+  const [openedGroup, setOpenedGroup] = useState<Group>();
   const { main, custom } = useSeasonSearches(customDate);
+  // Another search has other fares.
+  const group = openedGroup?.searchId === main.searchId ? openedGroup : undefined;
+  useRenewedSearch();
   const { isOrdering, failure, forgetFailure, handleAddToBasket } = useSeasonOrder();
   const header = useAccessibilityFocus();
   useOnLoadFocus(header.ref);
@@ -61,7 +84,7 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   useSeasonRecords(main.services, list);
 
   const openGroup = (name: string, fares: Fares) => {
-    setGroup({ name, fares });
+    setOpenedGroup({ name, fares, searchId: main.searchId });
     header.setFocus();
   };
   const selectGroup = (name: string, fares: Fares) => {
@@ -70,7 +93,7 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   };
   const goBack = () => {
     if (group) {
-      setGroup(undefined);
+      setOpenedGroup(undefined);
       header.setFocus();
     } else {
       navigation.goBack();

@@ -7,6 +7,7 @@ import { getFailureText } from '@/features/order/additionFailure';
 import { addToOrder } from '@/features/order/addToOrder';
 import { orderOnce } from '@/features/order/orderOnce';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import { renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -61,6 +62,9 @@ export const useSeasonOrder = () => {
   // The events describe the standard fare on the card even if first class is bought.
   const handleAddToBasket = (fare: SeasonTicket, index: number, isFirstClass: boolean) =>
     orderOnce(async () => {
+      if (renewSeasonSearch()) {
+        return;
+      }
       mixpanelTrackEvent(MIXPANEL_PROPERTY.SEASON_FARE_SELECTED, {
         fare: fare.ticketType?.name,
         list_position: index + 1,

@@ -13,19 +13,19 @@ export type CustomDate = Required<DateTimePickerValue> & {
 type Search = Omit<SeasonSearch, 'isCustom'>;
 
 /** Searches for all durations. The results are deleted when the screen closes. */
-export const useSeasonTickets = ({ promoCode, ...search }: Search) => {
+export const useSeasonTickets = (search: Search) => {
   const { cache } = useSWRConfig();
   const key = ['season-tickets/search', search] as const;
   const { data, error, isValidating } = useSWR(
     key,
-    ([, asked]) => getSeasonTickets({ ...asked, promoCode, isCustom: false }),
+    ([, asked]) => getSeasonTickets({ ...asked, isCustom: false }),
     { revalidateOnFocus: false, shouldRetryOnError: false },
   );
 
   const entry = unstable_serialize(key);
   useEffect(() => () => cache.delete(entry), [cache, entry]);
 
-  return { services: data, loading: isValidating, error };
+  return { services: data, loading: isValidating, error, searchId: entry };
 };
 
 const getTimedSeasonTickets = async (search: SeasonSearch) => {
@@ -43,13 +43,10 @@ const getTimedSeasonTickets = async (search: SeasonSearch) => {
 };
 
 /** Searches for a season ticket with the chosen end date, once there is one. */
-export const useCustomSeasonTickets = (
-  { promoCode, ...search }: Search,
-  selectedCustomDate?: CustomDate,
-) => {
+export const useCustomSeasonTickets = (search: Search, selectedCustomDate?: CustomDate) => {
   const { data, error, isValidating } = useSWR(
     selectedCustomDate && (['custom-season/search', search, selectedCustomDate] as const),
-    ([, asked]) => getTimedSeasonTickets({ ...asked, promoCode, isCustom: true }),
+    ([, asked]) => getTimedSeasonTickets({ ...asked, isCustom: true }),
     { shouldRetryOnError: false },
   );
   return { services: data, loading: isValidating, error };
