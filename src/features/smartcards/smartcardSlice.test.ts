@@ -1,4 +1,9 @@
-import { setProducts, setProductsAndLoadedProducts, smartcardSlice } from './smartcardSlice';
+import {
+  setProducts,
+  setProductsAndLoadedProducts,
+  setSmartcard,
+  smartcardSlice,
+} from './smartcardSlice';
 
 const product = (isamSeqNum: string, originNlc = '5148', more = {}) => ({
   isamSeqNum,
@@ -22,4 +27,15 @@ test('loading replaces the products on the card and lists the new ones', () => {
   const activated = product('3', '5148', { remainingPasses: 7 });
   const state = smartcardSlice.reducer(loaded, setProducts({ products: [activated] }));
   expect(state.loadedProducts).toEqual([activated, elsewhere]);
+});
+
+test('another card that is not read to its end shows none of the tickets of the first', () => {
+  const read = [
+    setSmartcard({ isrn: '1' }),
+    setProductsAndLoadedProducts({ products: [product('1')], loadedProducts: [product('2')] }),
+    setSmartcard({ isrn: '1' }),
+  ].reduce(smartcardSlice.reducer, undefined);
+  expect(read).toMatchObject({ products: { length: 2 }, loadedProducts: { length: 1 } });
+  const other = smartcardSlice.reducer(read, setSmartcard({ isrn: '2' }));
+  expect(other).toMatchObject({ isrn: '2', products: [], loadedProducts: [] });
 });

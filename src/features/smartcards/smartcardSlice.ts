@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import type { RootState } from '@/store/state';
 import {
@@ -23,6 +23,8 @@ export interface SmartcardState {
     readonly productIdentifier: string;
     /** Whether the request was refused or got no answer. */
     readonly hasFailed?: boolean;
+    /** Whether a card was held to the phone for it since, and none has been read to its end. */
+    readonly isCardUnread?: boolean;
   };
 }
 
@@ -33,6 +35,12 @@ const initialState: SmartcardState = {
   loadedProducts: [],
 };
 
+const setCardUnread = ({ lastActivatedProduct }: Draft<SmartcardState>, isCardUnread: boolean) => {
+  if (lastActivatedProduct) {
+    lastActivatedProduct.isCardUnread = isCardUnread;
+  }
+};
+
 export const smartcardSlice = createSlice({
   name: 'smartcard',
   initialState,
@@ -41,6 +49,11 @@ export const smartcardSlice = createSlice({
       state,
       { payload }: PayloadAction<{ isBlocked?: unknown; isrn?: string; name?: string }>,
     ) => {
+      // Another card has other tickets, also if it is taken away before they are read.
+      if (payload.isrn !== state.isrn) {
+        state.products = [];
+        state.loadedProducts = [];
+      }
       // The card reader reports "true" or "false" as text.
       state.isBlocked = payload.isBlocked === 'true';
       state.isrn = payload.isrn;
@@ -53,6 +66,7 @@ export const smartcardSlice = createSlice({
       const { products, loadedProducts } = payload;
       state.products = [...removeDuplicatedProducts([...products, ...loadedProducts])];
       state.loadedProducts = [...getNewOnlyProducts(loadedProducts, products)];
+      setCardUnread(state, false);
     },
     setProducts: (state, { payload }: PayloadAction<{ products?: Products }>) => {
       const products = [...(payload.products ?? [])];
@@ -68,10 +82,16 @@ export const smartcardSlice = createSlice({
     ) => {
       state.lastActivatedProduct = payload;
     },
+    setIsCardUnread: (state, { payload }: PayloadAction<boolean>) => setCardUnread(state, payload),
   },
 });
 
-export const { setSmartcard, setProductsAndLoadedProducts, setProducts, setLastActivatedProduct } =
-  smartcardSlice.actions;
+export const {
+  setSmartcard,
+  setProductsAndLoadedProducts,
+  setProducts,
+  setLastActivatedProduct,
+  setIsCardUnread,
+} = smartcardSlice.actions;
 
 export const getSmartcard = (state: RootState) => state.smartcard;

@@ -96,6 +96,15 @@ describe('without a connection, events wait', () => {
     expect(await waiting()).toEqual([]);
   });
 
+  it('also until their customer is signed in again', async () => {
+    await addEventToDelayedSending([surfaced], 1, 8);
+    await delayedSendingQorbsEvents();
+    expect(put).not.toHaveBeenCalled();
+    await secureStore.setItem(SecuredItem.CUSTOMER_ID, '8');
+    await delayedSendingQorbsEvents();
+    expect(await waiting()).toEqual([]);
+  });
+
   it('and one that comes while others are sent stays', async () => {
     await addEventToDelayedSending([surfaced], 1, 7);
     put.mockImplementationOnce(async () => {

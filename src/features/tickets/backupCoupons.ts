@@ -1,16 +1,14 @@
 import { NotificationActionType } from '@/config/pushMessages';
 import { QorbsEventType } from '@/config/qorbs';
-import { SecuredItem } from '@/config/storageKeys';
 import { isSameId } from '@/model/build';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { PushMessage } from '@/platform/notifications/push';
-import { secureStore } from '@/platform/storage/secureStore';
 import { parseAlertAction, parseAlertPayload } from '@/services/push/alertAction';
 import { getSignIn } from '@/services/session/authTokens';
 import type { CouponRecord } from './CouponRecord';
 import { sendQorbsEvent } from './couponEvents';
 import { getBackupCoupons } from './requests';
-import { backupCoupons } from './storedCoupons';
+import { backupCoupons, isOwn } from './storedCoupons';
 
 const isNewer = (coupon: CouponRecord, than: CouponRecord) =>
   new ServiceTime(coupon.createdDate) > new ServiceTime(than.createdDate);
@@ -19,15 +17,6 @@ const isNewer = (coupon: CouponRecord, than: CouponRecord) =>
 export const isNewBackupCouponValid = (kept: readonly CouponRecord[]) => (coupon: CouponRecord) =>
   kept.length === 0 ||
   kept.some((other) => isSameId(other.ticketId, coupon.ticketId) && isNewer(coupon, other));
-
-/**
- * Coupons can arrive after their customer has signed out. While the phone is locked it may not tell whose
- * they are, and then they are taken.
- */
-const isOwn = async () => {
-  const owner = await secureStore.getItem(SecuredItem.CUSTOMER_ID).catch(() => undefined);
-  return ({ customerId }: CouponRecord) => owner === undefined || isSameId(owner, customerId);
-};
 
 /** Stores the valid coupons among the given ones and returns all stored coupons. */
 export const storeQorbBackupCoupons = async (given: readonly CouponRecord[]) => {

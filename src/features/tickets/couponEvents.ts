@@ -2,6 +2,7 @@ import type { QorbsEventType } from '@/config/qorbs';
 import { StoredItem } from '@/config/storageKeys';
 import { plainStore } from '@/platform/storage/plainStore';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { isOwn } from './storedCoupons';
 import { createStoredList } from './storedList';
 
 type Identity = string | number;
@@ -22,7 +23,7 @@ interface TicketEvents {
 
 type QueuedEvent = CouponEvent & Omit<TicketEvents, 'events'>;
 
-/** Oldest first. Each event names its customer, so it can also be sent after a sign-out. */
+/** Oldest first. Each event waits until its customer is signed in. */
 export const queuedEvents = createStoredList<QueuedEvent>(plainStore, StoredItem.QORBS_EVENTS);
 
 export const putQorbEvent = async ({
@@ -72,6 +73,9 @@ const resend = async () => {
   const different = new Map(queue.map((event) => [identify(event), event]));
   const sent = new Set<string>();
   for (const [id, event] of different) {
+    if (!(await isOwn())(event)) {
+      continue;
+    }
     try {
       const { customerId, ticketId } = event;
       await putQorbEvent({ customerId, ticketId, events: [event] });
@@ -87,7 +91,7 @@ const resend = async () => {
 
 let resending: Promise<void> | undefined;
 
-/** Sends the stored events one by one. Never rejects. */
+/** Sends the customer's stored events one by one. Never rejects. */
 export const delayedSendingQorbsEvents = () => {
   resending ??= resend().finally(() => {
     resending = undefined;

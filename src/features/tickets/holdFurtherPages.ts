@@ -26,11 +26,16 @@ export const holdFurtherPages =
       pagination = next.pagination;
       further = addItems(further, next.result);
       const held = getTickets(getState()).tickets;
-      dispatch(
-        setTickets({
-          ...held,
-          further: pagination.moreResultsAvailable ? addItems(further, held.further) : further,
-        }),
-      );
+      const onPhone = addItems(held.result, held.further);
+      const isNews = addItems(onPhone, next.result).length > onPhone.length;
+      // Each change has the whole list drawn again.
+      if (isNews || !pagination.moreResultsAvailable) {
+        dispatch(
+          setTickets({
+            ...held,
+            further: pagination.moreResultsAvailable ? addItems(further, held.further) : further,
+          }),
+        );
+      }
     }
   };

@@ -18,6 +18,16 @@ export const backupCoupons = createStoredList<CouponRecord>(
   StoredItem.QORB_BACKUP_COUPONS,
 );
 
+/**
+ * Coupons can arrive, and their events wait, after their customer has signed out. While the phone is locked it may
+ * not tell who is signed in, and then they count as own.
+ */
+export const isOwn = async () => {
+  const owner = await secureStore.getItem(SecuredItem.CUSTOMER_ID).catch(() => undefined);
+  return ({ customerId }: Pick<CouponRecord, 'customerId'>) =>
+    owner === undefined || isSameId(owner, customerId);
+};
+
 export const isCouponValid = ({ validTo }: CouponRecord) =>
   Boolean(validTo) && new ServiceTime(validTo) > ServiceTime.now();
 

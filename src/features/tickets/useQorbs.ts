@@ -1,40 +1,13 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import useSWR from 'swr';
-import { DAYS_QORBS_VISIBLE } from '@/config/qorbs';
-import { isSameId } from '@/model/build';
-import type { QorbRecord } from '@/model/order/QorbRecord';
-import { ServiceTime } from '@/model/ServiceTime';
-import { getCustomerId } from '@/services/session/sessionSlice';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
 import { useDispatch, useSelector } from '@/store/hooks';
-import type { AppDispatch, RootState } from '@/store/state';
 import { isQorbUsable, orderQorbs } from './qorbOrder';
-import { getQorbs } from './requests';
-import { backupCoupons, isCouponValid } from './storedCoupons';
-import { getTickets, setQorbs } from './ticketsSlice';
+import { areQorbsChanged, markHeldQorbs, readQorbs } from './readQorbs';
+import { getTickets } from './ticketsSlice';
 
 /** How long the list counts as loading after an answer, so that it does not flicker. */
 const SETTLING_MS = 300;
-
-const getVisibleQorbs = (customerId: number | string) =>
-  getQorbs(customerId, {
-    validToGreater: ServiceTime.now().minus({ days: DAYS_QORBS_VISIBLE }).formatDate(),
-  });
-
-/** Stores the tickets, each marked with whether the phone can show it without a connection. */
-const storeMarked =
-  (customerId: number | string, qorbs: readonly QorbRecord[]) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    const coupons = (await backupCoupons.read()).filter(isCouponValid);
-    const marked = qorbs.map((qorb) => ({
-      ...qorb,
-      isBackupCouponPresent: coupons.some(({ ticketId }) => isSameId(ticketId, qorb.id)),
-    }));
-    const isChanged = JSON.stringify(marked) !== JSON.stringify(getTickets(getState()).qorbs);
-    if (isChanged && getCustomerId(getState()) === customerId) {
-      dispatch(setQorbs(marked));
-    }
-  };
 
 /** The customer's barcode tickets, read while the screen is in front and held for the time without a connection. */
 export const useQorbs = (customerId: number | string | null | undefined, focused: boolean) => {
@@ -42,31 +15,25 @@ export const useQorbs = (customerId: number | string | null | undefined, focused
   const { deviceInfo } = useDeviceInfo();
   const held = useSelector((state) => getTickets(state).qorbs);
 
-  // Whoever else changes the held tickets has them read again.
-  const { data, error, isValidating, mutate } = useSWR(
-    customerId && focused ? (['qorbs', customerId, JSON.stringify(held)] as const) : null,
-    ([, id]) => getVisibleQorbs(id),
+  const isRead = Boolean(customerId) && focused;
+  const { data, error, mutate } = useSWR(
+    customerId && focused ? (['qorbs', customerId] as const) : null,
+    ([, id]) => dispatch(readQorbs(id)),
+    // As in the wallet, each return reads anew.
+    { dedupingInterval: 0 },
   );
 
-  const updateQorbsWithCoupons = useCallback(async () => {
-    if (customerId && data && !error) {
-      await dispatch(storeMarked(customerId, data));
-    }
-  }, [customerId, data, error, dispatch]);
+  // Whoever else changes the held tickets has them read again.
   useEffect(() => {
-    // An answer kept from an earlier visit may be older than the held tickets.
-    if (!isValidating) {
-      updateQorbsWithCoupons();
+    if (isRead && areQorbsChanged(held)) {
+      mutate();
     }
-  }, [isValidating, updateQorbsWithCoupons]);
+  }, [isRead, held, mutate]);
 
-  const [isSettling, setIsSettling] = useState(false);
+  const [settled, setSettled] = useState<typeof data>();
   useEffect(() => {
-    if (data) {
-      setIsSettling(true);
-      const timer = setTimeout(() => setIsSettling(false), SETTLING_MS);
-      return () => clearTimeout(timer);
-    }
+    const timer = setTimeout(() => setSettled(data), SETTLING_MS);
+    return () => clearTimeout(timer);
   }, [data]);
 
   const qorbs = useMemo(() => orderQorbs(held), [held]);
@@ -76,10 +43,9 @@ export const useQorbs = (customerId: number | string | null | undefined, focused
       (qorb) => qorb.assignedDeviceId === deviceInfo.id && isQorbUsable(qorb),
     ),
     isLoading:
-      Boolean(customerId) &&
-      ((!data && !error) || (data !== undefined && data.length !== held.length) || isSettling),
+      Boolean(customerId) && (data !== settled || (!error && data?.length !== held.length)),
     isError: error,
     fetchQorbs: () => mutate(),
-    updateQorbsWithCoupons,
+    updateQorbsWithCoupons: () => dispatch(markHeldQorbs()),
   };
 };

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useReducer } from 'react';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { QorbExpireStatus } from '@/config/qorbs';
 import { JPResultsType } from '@/config/seasonTickets';
 import type { QorbRecord } from '@/model/order/QorbRecord';
@@ -28,18 +29,15 @@ const getBadgeColours = (
 /** A Qorb ticket with what the screens show about it. */
 export const useQorbsDetails = (qorb: QorbRecord) => {
   const theme = useTheme();
-  const { flexiValidToDate } = qorb;
-  const [isFlexiActivated, setIsFlexiActivated] = useState(() => isFlexiPassRunning(qorb));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useRedrawAfterAMinute();
+  const isFlexiActivated = isFlexiPassRunning(qorb);
 
   /** Looks again: a pass can end while the screen stays open. */
-  const getIsFlexiActivated = useCallback(() => {
-    const isRunning = isFlexiPassRunning({ flexiValidToDate });
-    setIsFlexiActivated(isRunning);
-    return isRunning;
-  }, [flexiValidToDate]);
-  useEffect(() => {
-    getIsFlexiActivated();
-  }, [getIsFlexiActivated]);
+  const getIsFlexiActivated = () => {
+    redraw();
+    return isFlexiPassRunning(qorb);
+  };
 
   const ticketTypeName = getQorbType(qorb);
   const qorbExpireStatus = getQorbExpireStatus(qorb, isFlexiActivated);

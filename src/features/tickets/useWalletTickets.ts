@@ -52,10 +52,10 @@ const storePage =
     if (getCustomerId(getState()) === customerId) {
       const held = getTickets(getState())[name];
       const list = addPage(held, answer, page);
-      const isMoreToHold = name === 'tickets' && answer.pagination.moreResultsAvailable;
+      const isMoreToHold = name !== 'orderTickets' && answer.pagination.moreResultsAvailable;
       const further = isMoreToHold ? addItems(held.result, held.further) : [];
       dispatch(setPage[name]({ ...list, further, readAt: ServiceTime.now().formatISOForAPI() }));
-      if (isMoreToHold && page === 1) {
+      if (isMoreToHold && name === 'tickets' && page === 1) {
         dispatch(holdFurtherPages(customerId, answer));
       }
       if (name === 'orderTickets') {
@@ -91,6 +91,8 @@ export const useWalletTickets = (
       dispatch(storePage(customer, name, answer, page));
       return answer;
     },
+    // A ticket just bought may be missing in the last answer, so each return reads anew.
+    { dedupingInterval: 0 },
   );
 
   const heldTickets = useMemo(

@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { SWRConfig } from 'swr';
 import { AppProviders } from '@/app/testing/AppProviders';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { logout } from '@/services/session/logout';
 import { useSession } from '@/services/session/useSession';
@@ -84,24 +86,63 @@ test('without an answer the list stays, and a screen behind others asks for noth
   expect(backend.received(/wallet$/)).toHaveLength(asked + 1);
 });
 
-describe('with seven active tickets', () => {
-  const openWallet = () =>
-    renderHook(() => useWalletPages({ expired: false, isFocused: true }), {
-      wrapper: AppProviders,
+const openWallet = (expired = false) =>
+  renderHook(({ isFocused }) => useWalletPages({ expired, isFocused }), {
+    wrapper: AppProviders,
+    initialProps: { isFocused: true },
+  });
+const refund = (tripIds: readonly string[], refunded = true) =>
+  backend.world.orders
+    .boughtBy(CUSTOMER)
+    .flatMap(({ trips }) => trips)
+    .filter(({ id }) => tripIds.includes(`${id}`))
+    .flatMap(({ fares }) => fares.flatMap(({ tickets }) => tickets))
+    .forEach((ticket) => {
+      ticket.refunded = refunded;
     });
+
+test.each(['active', 'expired'])(
+  'after more %s tickets were loaded, a new one turns up on return, and the list stays as long',
+  async (state) => {
+    await signIn('tickets@passenger.example');
+    const isExpired = state === 'expired';
+    const { result: active } = await getWalletTickets(CUSTOMER, { expired: false, limit: 50 });
+    const [fresh = '', ...others] = active.map(({ id }) => id);
+    refund(isExpired ? others : [fresh]);
+    const { result, rerender } = openWallet(isExpired);
+    await waitFor(() => expect(result.current.tickets).toHaveLength(5));
+    act(() => result.current.loadMore());
+    await waitFor(() => expect(result.current.tickets).toHaveLength(10));
+
+    rerender({ isFocused: false });
+    refund([fresh], isExpired);
+    rerender({ isFocused: true });
+    expect(result.current.tickets).toHaveLength(10);
+    const getIds = () => result.current.tickets.map(({ id }) => id);
+    await waitFor(() => expect(getIds()).toContain(fresh));
+    expect(getIds()).toHaveLength(10);
+  },
+);
+
+test('pages that bring nothing new are not drawn one by one', async () => {
+  await signIn('tickets@passenger.example');
+  const { result } = openWallet();
+  await waitFor(() => expect(result.current.heldTickets).toHaveLength(12));
+  const lists = new Set([store.getState().tickets.tickets]);
+  const stop = store.subscribe(() => lists.add(store.getState().tickets.tickets));
+  const asked = backend.received(/wallet$/).length;
+  await act(async () => void (await result.current.refresh()));
+  await waitFor(() => expect(backend.received(/wallet$/)).toHaveLength(asked + 3));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(lists.size).toBe(3);
+  stop();
+});
+
+describe('with seven active tickets', () => {
   const getHeld = () => {
     const { result, further = [] } = store.getState().tickets.tickets;
     return [...result, ...further].map(({ id }) => id);
   };
-  const refund = (tripIds: readonly string[]) =>
-    backend.world.orders
-      .boughtBy(CUSTOMER)
-      .flatMap(({ trips }) => trips)
-      .filter(({ id }) => tripIds.includes(`${id}`))
-      .flatMap(({ fares }) => fares.flatMap(({ tickets }) => tickets))
-      .forEach((ticket) => {
-        ticket.refunded = true;
-      });
 
   beforeEach(async () => {
     await signIn('tickets@passenger.example');
@@ -167,6 +208,95 @@ test('Qorb tickets tell whether they can be shown offline, and what the phone ch
 
   await act(async () => void dispatch(setQorbs(qorbs.slice(1))));
   await waitFor(() => expect(result.current.qorbs).toHaveLength(qorbs.length));
+});
+
+test('the barcode tickets are read once, and again after a change on the phone, which no older answer undoes', async () => {
+  const LIST = /qorbs.*tickets$/;
+  const getTimesRead = () => backend.received(LIST).length;
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await signIn('tickets@passenger.example');
+  const { result } = readQorbs();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const [first, ...others] = result.current.qorbs;
+  const read = getTimesRead();
+  backend.faults.add({ path: LIST, body: others, times: 1 });
+  await act(async () => void (await result.current.fetchQorbs()));
+  await settle();
+  expect(result.current.qorbs).toHaveLength(others.length);
+  expect(getTimesRead()).toBe(read + 1);
+
+  const changed = [{ ...first, usedPasses: 99 } as QorbRecord, ...others];
+  backend.faults.add({ path: LIST, drop: true, times: 1 });
+  backend.faults.add({ path: LIST, body: others, delayMs: 200, times: 1 });
+  act(() => void result.current.fetchQorbs());
+  await waitFor(() => expect(getTimesRead()).toBe(read + 2));
+  act(() => void dispatch(setQorbs(changed)));
+  await settle();
+  expect(store.getState().tickets.qorbs).toBe(changed);
+  expect(getTimesRead()).toBe(read + 3);
+  expect(result.current.isLoading).toBe(false);
+});
+
+test('a ticket that one answer lacks is there again on return, however soon', async () => {
+  await signIn('tickets@passenger.example');
+  const cache = new Map();
+  const { result, rerender } = renderHook(
+    ({ isFocused }) => ({
+      list: useQorbs(CUSTOMER, isFocused),
+      wallet: useWalletTickets(CUSTOMER, false, isFocused, 1),
+    }),
+    {
+      wrapper: ({ children }) => (
+        <AppProviders>
+          <SWRConfig value={{ provider: () => cache, dedupingInterval: 2000 }}>
+            {children}
+          </SWRConfig>
+        </AppProviders>
+      ),
+      initialProps: { isFocused: true },
+    },
+  );
+  const getCounts = () => [result.current.list.qorbs.length, result.current.wallet.tickets.length];
+  await waitFor(() => expect(getCounts()).toEqual([10, 5]));
+  await waitFor(() => expect(result.current.wallet.heldTickets).toHaveLength(12));
+  const { qorbs, tickets } = store.getState().tickets;
+  backend.faults.add({ path: /qorbs.*tickets$/, body: qorbs.slice(2), times: 1 });
+  const page = { pagination: tickets.pagination, result: tickets.result.slice(1) };
+  backend.faults.add({ path: /wallet$/, body: page, times: 1 });
+  await act(async () => {
+    await Promise.all([result.current.list.fetchQorbs(), result.current.wallet.fetchTickets()]);
+  });
+  expect(getCounts()).toEqual([8, 4]);
+  rerender({ isFocused: false });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  rerender({ isFocused: true });
+  await waitFor(() => expect(getCounts()).toEqual([10, 5]));
+});
+
+test('a refusal that looks like an answer takes no ticket and no coupon off the phone', async () => {
+  await signIn('tickets@passenger.example');
+  await updateBackupCoupons(CUSTOMER);
+  const { result } = renderHook(
+    () => ({
+      wallet: useWalletTickets(CUSTOMER, false, true, 1),
+      list: useQorbs(CUSTOMER, true),
+    }),
+    { wrapper: AppProviders },
+  );
+  await waitFor(() => expect(result.current.list.isLoading).toBe(false));
+  await waitFor(() => expect(result.current.wallet.heldTickets).toHaveLength(12));
+  const getHeld = async () => [store.getState().tickets, await backupCoupons.read()];
+  const held = await getHeld();
+  backend.faults.add({ path: /./, body: { errors: [{ message: 'Try again later.' }] } });
+  await act(async () => {
+    await Promise.allSettled([
+      result.current.wallet.fetchTickets(),
+      result.current.list.fetchQorbs(),
+      updateBackupCoupons(CUSTOMER),
+    ]);
+  });
+  expect(await getHeld()).toEqual(held);
+  expect(result.current.list.isLoading).toBe(false);
 });
 
 test('only tickets on this phone that can be used are offered to the widget', async () => {

@@ -66,6 +66,9 @@ export const ticketsMessages = {
   'qorbs.coupon.delayRepay.screenshotAvailable':
     'You can take a screenshot of this coupon to use as evidence for Delay Repay claims (if required)',
   'qorbs.coupon.close.sr': 'Tap to close coupon.',
+  'qorbs.coupon.over.title':
+    'This ticket has been {status, select, refunded {refunded} replaced {replaced} other {changed}}',
+  'qorbs.coupon.over': 'You can no longer travel with it.',
   'qorbs.photoUpdateError':
     'Sorry, it isn’t possible to upload a new photo at this stage while you still have an active qorb which uses your current photo. You can upload a new photo in My Preferences. Once customer services have approved it, we’ll add it to all your active qorbs. You can keep using your current photo until then.',
   'qorbs.photoRequired': 'Please, upload a photo.',
@@ -303,6 +306,9 @@ export const ticketsMessages = {
   'ticketsScreen.flexi.subtitle':
     'Simply tap your Smartcard on to the {isUpperBack, select, true {upper} false{} other {}} back of your phone and you’re ready to go',
   'ticketsScreen.getTheVexo.title': 'Get The Vexo',
+  'ticketsScreen.getTheVexo.orderedBefore.title': 'Your Vexo smartcard had already been ordered',
+  'ticketsScreen.getTheVexo.orderedBefore':
+    'It was ordered with the details as they were before. Later changes have not been sent.',
   'ticketsScreen.flexiError.title': 'Sorry, there was a problem activating your Flexi ticket',
   'ticketsScreen.flexiError.instructions':
     'We could not activate your pass. Please wait a few mins and try again. If problems persist, please contact your retailer.',

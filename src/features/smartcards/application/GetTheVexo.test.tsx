@@ -73,6 +73,21 @@ test('a refused application can be sent again, and a lost answer is no refusal',
   expect(backend.received(/^POST .*smartcard$/)).toHaveLength(2);
 });
 
+test('a corrected address is not called sent if the card had been ordered before', async () => {
+  await openFilled();
+  backend.faults.add({ method: 'GET', path: /^\/customers\/\d+/, status: 500, times: 3 });
+  backend.faults.add({ ...POST, loseAnswer: true, times: 1 });
+  await press(submit);
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+  await fillIn(/Address line 1/, '2 Mill Lane');
+  await press(submit);
+  await findAlert('Your Vexo smartcard had already been ordered');
+  await screen.findByText(progress);
+  expect(backend.received(/^POST .*smartcard$/)).toHaveLength(1);
+});
+
 test.each<[SmartcardStatus | undefined, string[]]>([
   ['ACKNOWLEDGED', ['Completed', 'In progress', 'Pending', 'Pending']],
   ['ACCEPTED', ['Completed', 'Completed', 'In progress', 'Pending']],

@@ -3,7 +3,7 @@ import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { getPhotoRefusal } from '@/services/files/checkPhoto';
-import { confirmChange } from '@/services/gateway/confirmChange';
+import { confirmChange, isEarlierVersionMade } from '@/services/gateway/confirmChange';
 import { getSession, setSmartcardRegistered } from '@/services/session/sessionSlice';
 import { updateCustomerInfo } from '@/services/session/updateSession';
 import { useSession } from '@/services/session/useSession';
@@ -36,7 +36,16 @@ export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
         session.customerId === id && !smartcardRegistered && session.smartcardRegistered === true,
       doubtsRefusal: true,
       key: ['applyForSmartcard', id],
-    });
+      contents: application,
+    }).then(
+      () => ({ isOrderedBefore: false }),
+      (failure) => {
+        if (!isEarlierVersionMade(failure)) {
+          throw failure;
+        }
+        return { isOrderedBefore: true };
+      },
+    );
   };
 
   const { run: apply, isRunning: isSubmitting } = useTask(
@@ -44,16 +53,23 @@ export const useSmartcardApplication = (fetchSmartcard: () => unknown) => {
       if (!customerId) {
         throw new Error('Nobody is signed in.');
       }
-      await send(customerId, request);
+      const outcome = await send(customerId, request);
       await dispatch(updateCustomerInfo()).catch(() => {});
       const session = getSession(store.getState());
       if (session.customerId === customerId && !session.smartcardRegistered) {
         dispatch(setSmartcardRegistered());
       }
+      return outcome;
     },
     {
-      onDone: () => {
+      onDone: ({ isOrderedBefore }) => {
         setIsApplied(true);
+        if (isOrderedBefore) {
+          showSystemAlert(
+            formatMessage('ticketsScreen.getTheVexo.orderedBefore.title'),
+            formatMessage('ticketsScreen.getTheVexo.orderedBefore'),
+          );
+        }
         return fetchSmartcard();
       },
       onFailed: async (failure) =>

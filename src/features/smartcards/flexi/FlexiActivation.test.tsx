@@ -87,8 +87,26 @@ test('a second agreement sends no second activation', async () => {
 });
 
 test.each([
+  [{ name: 'ON_FLEXI_COMPLETE', lastError: 'ERROR_RTD_NO_TXN' }, 2],
+  [{ name: 'ON_READ_ERROR', error: 'ERROR_CM_IO' }, 1],
+])('once a card was held, no pass more is sent before it was read: %p', async (event, sent) => {
+  await activate();
+  await openTap();
+  act(() => tellNfcEvent({ name: 'ON_CARD_DETECTED' }));
+  await activate();
+  expect(backend.received(`POST ${activationPath}`)).toHaveLength(1);
+  act(() => tellNfcEvent(event));
+  await activate();
+  expect(backend.received(`POST ${activationPath}`)).toHaveLength(sent);
+});
+
+test.each([
   ['fails', () => backend.faults.add({ path: activationPath, status: 500 })],
   ['refuses the signature', () => jest.replaceProperty(Config, 'rtdSecretHmac', 'another')],
+  [
+    'is hidden by a web page',
+    () => backend.faults.add({ path: activationPath, body: '<html>Sign in to Wi-Fi</html>' }),
+  ],
   ['does not answer', () => backend.faults.add({ path: activationPath, drop: true })],
   ['cannot be asked', () => jest.replaceProperty(Config, 'rtdSecretHmac', undefined)],
 ])('when the service %s, the tap ends in a sentence that says what to do', async (what, fail) => {

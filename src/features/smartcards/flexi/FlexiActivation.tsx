@@ -14,7 +14,7 @@ import { ScanLayout } from '../scanning/ScanLayout';
 import { ScanningAnimation } from '../scanning/ScanningAnimation';
 import { useIsCardDetected } from '../scanning/useIsCardDetected';
 import { useNFC } from '../scanning/useNFC';
-import { getSmartcard, setProducts } from '../smartcardSlice';
+import { getSmartcard, setIsCardUnread, setProducts } from '../smartcardSlice';
 
 const useSlidingCard = () => {
   const [value] = useState(() => new Animated.Value(0));
@@ -42,6 +42,7 @@ export const FlexiActivation = () => {
   };
 
   const onFlexiComplete = ({ products, lastError }: NFCEvent) => {
+    dispatch(setIsCardUnread(false));
     const chosen = products?.find(
       (product) => getProductIdentifier(product) === lastActivatedProduct?.productIdentifier,
     );
@@ -56,7 +57,10 @@ export const FlexiActivation = () => {
 
   useNFC({
     mode: NFCModes.FLEXI_ACTIVATION,
-    onCardDetected,
+    onCardDetected: () => {
+      dispatch(setIsCardUnread(true));
+      onCardDetected();
+    },
     onFlexiComplete,
     onReadError: showError,
   });

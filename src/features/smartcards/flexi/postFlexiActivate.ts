@@ -4,6 +4,7 @@ import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { format } from 'date-fns';
 import { Config } from '@/config/Config';
 import { httpClient } from '@/platform/httpClient';
+import { isWebPage } from '@/services/gateway/gatewayError';
 
 export interface FlexiPass {
   /** The card's number, with or without blanks. */
@@ -27,7 +28,7 @@ export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiP
   const timestamp = format(new Date(), 'ddMMyyyyHHmm');
   const cardNumber = isrn.replace(/\s/g, '');
   const signature = sign(`${cardNumber}${productIdentifier}${oid}${timestamp}`, rtdSecretHmac);
-  await httpClient.post(
+  const { data } = await httpClient.post(
     `${rtdApiUrl}/rtd-activation/activate`,
     { isrn: cardNumber, oid, productIdentifier },
     {
@@ -40,4 +41,7 @@ export const postFlexiActivate = async ({ isrn, oid, productIdentifier }: FlexiP
       },
     },
   );
+  if (isWebPage(data)) {
+    throw new Error('The answer is not from the service.');
+  }
 };

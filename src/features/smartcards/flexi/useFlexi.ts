@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
+import { store } from '@/store/handle';
 import { useDispatch } from '@/store/hooks';
-import { setLastActivatedProduct } from '../smartcardSlice';
+import { getSmartcard, setLastActivatedProduct } from '../smartcardSlice';
 import { type FlexiPass, postFlexiActivate } from './postFlexiActivate';
 
 /** One for all tickets on the screen, as each activation uses up a paid pass. */
@@ -36,9 +37,13 @@ export const useFlexi = () => {
     }
   };
 
-  /** Never rejects. While an activation is running, this waits for it and sends nothing. */
+  /**
+   * Never rejects. While an activation is running, this waits for it and sends nothing. Nor does it after a card was
+   * held to the phone, until one has been read to its end: the pass may be on it.
+   */
   const activatePass = async (pass: FlexiPass) => {
-    if (!running) {
+    const { lastActivatedProduct } = getSmartcard(store.getState());
+    if (!running && !lastActivatedProduct?.isCardUnread) {
       setRunning(activate(pass).finally(() => setRunning()));
     }
     await running;

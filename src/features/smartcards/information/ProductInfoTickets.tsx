@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Screen } from '@/components/layout/Screen';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import type { TicketsParameters } from '@/features/tickets/ticketsParameters';
@@ -22,6 +23,7 @@ export const ProductInfoTickets = ({ navigation, route }: ProductInfoProps) => {
   const formatMessage = useFormatMessage();
   const { enableDelayRepay } = useFeatureFlags();
   const { secondary } = useTheme().semantic.icon;
+  useRedrawAfterAMinute();
 
   return (
     <Screen

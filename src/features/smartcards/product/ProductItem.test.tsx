@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { addDays, format } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
@@ -6,6 +6,7 @@ import { startStore } from '@/app/testing/startStore';
 import { press, user, waitForScreen } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
+import * as appState from '@/platform/appState';
 import type { SmartcardProduct } from '@/platform/cardReader/SmartcardProduct';
 import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
 import { ViewAndLoadSmartCardResults } from '../results/ViewAndLoadSmartCardResults';
@@ -99,6 +100,20 @@ test.each<{ what: string; product: SmartcardProduct; shows: string[]; hides: str
     screen.queryByText(text) !== null || screen.queryByRole('button', { name: text }) !== null;
   expect(shows.filter((text) => !isShown(text))).toEqual([]);
   expect(hides.filter(isShown)).toEqual([]);
+});
+
+test('the morning after, the list that was left open offers the next pass', async () => {
+  const listen = jest.spyOn(appState, 'onReturnToForeground');
+  await open({ ...flexi, ...activePass });
+  screen.getByText('Pass currently active');
+  const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  act(() => {
+    for (const [listener] of listen.mock.calls) {
+      listener();
+    }
+  });
+  screen.getByRole('button', { name: ASKS });
 });
 
 test('a button that cannot be used counts as the card around it', async () => {

@@ -1,11 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
 import { Screen } from '@/components/layout/Screen';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
 import { SmartCardTicketsTab } from '@/config/smartcards';
@@ -35,13 +36,12 @@ export const ViewAndLoadSmartCardResults = ({ navigation, route }: ResultsProps)
   const formatMessage = useFormatMessage();
   const [tab, setTab] = useState(firstTab);
   const { isrn = '', products, loadedProducts } = useSelector(getSmartcard);
-  const lists = useMemo(
-    () => ({
-      active: products.filter(isProductActive),
-      expired: products.filter(isProductExpired),
-    }),
-    [products],
-  );
+  // A pass ends while the list stays open, perhaps overnight.
+  useRedrawAfterAMinute();
+  const lists = {
+    active: products.filter(isProductActive),
+    expired: products.filter(isProductExpired),
+  };
   const name = tab === EXPIRED ? 'expired' : 'active';
 
   const renderList = (items: readonly SmartcardProduct[]) =>

@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { memo, useMemo, useState } from 'react';
+import { memo, useState } from 'react';
 import { ToggleButton } from '@/components/buttons/ToggleButton';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { Card, CardPart, CardText, TicketTypeLink } from '@/components/tickets/cardElements';
 import { TicketTear } from '@/components/tickets/TicketTear';
 import { AnalyticsPurchaseTrigger } from '@/config/analyticsNames';
@@ -38,8 +39,8 @@ interface TicketListItemProps {
 
 /** The card of any ticket but a barcode ticket. */
 export const TicketListItem = memo((props: TicketListItemProps) => {
-  const { item } = props;
-  const details = useMemo(() => describeWalletTicket(item), [item]);
+  useRedrawAfterAMinute();
+  const details = describeWalletTicket(props.item);
   return details ? <TicketCard {...props} details={details} /> : null;
 });
 
@@ -59,9 +60,9 @@ const TicketCard = ({
   const navigation = useNavigation<NavigationProp<TicketsParameters>>();
   const { fare, secondFare, isReturn, validTo } = details;
   const isRoversAndRangers = fare.ticketTypeCode?.isRoversAndRangers() ?? false;
-  const [isReturnShown, setIsReturnShown] = useState(
-    details.isOutwardExpired && !details.isReturnExpired,
-  );
+  const isReturnNext = details.isOutwardExpired && !details.isReturnExpired;
+  const [isReturnChosen, setIsReturnChosen] = useState<boolean>();
+  const isReturnShown = isReturnChosen ?? isReturnNext;
   const { datePicker, pickDate, reorder, isReordering } = useReorder({
     ticket: prepareFare(fare, { delivery: null }),
     trigger: AnalyticsPurchaseTrigger.REORDER_TICKET,
@@ -83,11 +84,12 @@ const TicketCard = ({
         <Heading item={item} details={details} order={order} totalCount={totalCount} />
         {isReturn && (
           <ToggleButton
+            key={`${isReturnNext}`}
             value={isReturnShown}
             marginHorizontal={CARD_INSET}
             labelLeft={formatMessage('ticket.outbound')}
             labelRight={formatMessage('ticket.return')}
-            onToggle={setIsReturnShown}
+            onToggle={setIsReturnChosen}
           />
         )}
         <WalletJourneyRow

@@ -5,10 +5,8 @@ import { Routes } from '@/config/routes';
 import type { FareRecord } from '@/features/planner/favourites/fareRecord';
 import { getComparedFareId } from '@/features/planner/favourites/orderKnownFare';
 import { useBuyAgain } from '@/features/planner/favourites/useBuyAgain';
-import { setSeasonFlexiStartDate } from '@/features/planner/journeyPlannerOperations';
 import type { DateChoice } from '@/features/planner/plannerChoices';
 import { navigate } from '@/services/navigation';
-import { useDispatch } from '@/store/hooks';
 
 interface Reorder {
   ticket: FareRecord;
@@ -20,7 +18,6 @@ interface Reorder {
 
 /** Buys a ticket of the wallet again. Its card renders a `TravelDatePicker` with `datePicker` and `reorder`. */
 export const useReorder = ({ ticket, trigger, isRoversAndRangers, onBought }: Reorder) => {
-  const dispatch = useDispatch();
   const datePicker = useRef<DateTimePickerHandle>(null);
   const { buyAgain, buyingId } = useBuyAgain({
     trigger,
@@ -33,7 +30,6 @@ export const useReorder = ({ ticket, trigger, isRoversAndRangers, onBought }: Re
       navigate(Routes.TICKETS, { screen: Routes.ORDER_DETAILS });
       return;
     }
-    dispatch(setSeasonFlexiStartDate({ selectedDate: date.selectedDate }));
     buyAgain('ticket', ticket, date);
   };
 

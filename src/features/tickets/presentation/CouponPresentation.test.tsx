@@ -9,6 +9,8 @@ import * as appState from '@/platform/appState';
 import { getDeviceUniqueId } from '@/platform/installation';
 import { plainStore } from '@/platform/storage/plainStore';
 import { forgetOutsideCalls, getOutsideCalls } from '@/platform/vendors/outsideCalls';
+import { dispatch } from '@/store/handle';
+import { setQorbs } from '../ticketsSlice';
 import { CouponPresentation } from './CouponPresentation';
 
 const backend = startBackend();
@@ -71,17 +73,20 @@ test('a stored coupon is shown without a connection, and reported later', async 
   expect(getOutsideCalls('screenCapture').at(-1)?.operation).toBe('allow');
 });
 
+const returnToApp = (listen: jest.SpyInstance<unknown, [() => void]>) =>
+  act(() => {
+    for (const [listener] of listen.mock.calls) {
+      listener();
+    }
+  });
+
 test('a customer who returns to the app sees the coupon that is valid by then', async () => {
   const listen = jest.spyOn(appState, 'onReturnToForeground');
   await open();
   const [stored] = JSON.parse((await plainStore.getItem(StoredItem.QORB_BACKUP_COUPONS)) ?? '[]');
   const next = { ...stored, id: 'next', utn: 'KVQ00000032' };
   await plainStore.setItem(StoredItem.QORB_BACKUP_COUPONS, JSON.stringify([next]));
-  act(() => {
-    for (const [listener] of listen.mock.calls) {
-      listener();
-    }
-  });
+  returnToApp(listen);
   await screen.findByText(next.utn);
 });
 
@@ -106,6 +111,41 @@ test('a ticket on another phone closes', async () => {
   await open();
   await refresh({ body: [{ ...ticket, assignedDeviceId: 'another' }] });
   await findAlert('This ticket assigned to another device!');
+  await press('OK');
+  await waitForScreen(Routes.TABS_NAVIGATION);
+});
+
+test.each([
+  ['refreshed', 'refunded', 'refunded'],
+  ['looked at again', 'refunded', 'refunded'],
+  ['refreshed', 'replaced', 'replaced'],
+  ['refreshed', 'changeovered', 'changed'],
+])('once %s, a ticket that is %s by now closes', async (how, status, word) => {
+  const listen = jest.spyOn(appState, 'onReturnToForeground');
+  await open();
+  const body = [{ ...ticket, status, assignedDeviceId: await getDeviceUniqueId() }];
+  if (how === 'refreshed') {
+    await refresh({ body });
+  } else {
+    backend.faults.add({ method: 'GET', path: /\/tickets$/, body });
+    returnToApp(listen);
+  }
+  await findAlert(`This ticket has been ${word}`);
+  await press('OK');
+  await waitForScreen(Routes.TABS_NAVIGATION);
+});
+
+test('a pass that has ended closes on return, but not one that a late list lacks', async () => {
+  const listen = jest.spyOn(appState, 'onReturnToForeground');
+  const pass = { ...ticket, isFlexi: true, flexiValidToDate: '2099-07-08T04:29:00' };
+  dispatch(setQorbs([pass]));
+  await open();
+  act(() => void dispatch(setQorbs([ticket])));
+  returnToApp(listen);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2099-07-08T08:00:00Z'));
+  returnToApp(listen);
+  await screen.findByText(/Your flexi pass has expired!/);
   await press('OK');
   await waitForScreen(Routes.TABS_NAVIGATION);
 });

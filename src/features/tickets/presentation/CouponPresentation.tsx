@@ -19,6 +19,7 @@ import type { CouponParameters } from './presentationParameters';
 import { scaled, TicketText } from './ticketFace';
 import { useCouponRefresh } from './useCouponRefresh';
 import { useShownCoupon } from './useShownCoupon';
+import { useTicketEnd } from './useTicketEnd';
 
 interface CouponPresentationProps {
   route: { params: CouponParameters };
@@ -34,6 +35,7 @@ export const CouponPresentation = ({ route }: CouponPresentationProps) => {
   const { coupon, renew, isRenewing, hasFailed } = useShownCoupon(ticket.id);
   const { refresh, isChecking } = useCouponRefresh(coupon, renew);
   const photo = useHolderPhoto();
+  useTicketEnd(ticket.id);
   useBlockedScreenshots(Routes.QORB_COUPON_PRESENTATION);
 
   if (!coupon || isRenewing) {

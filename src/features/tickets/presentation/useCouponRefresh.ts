@@ -30,7 +30,8 @@ export const useCouponRefresh = (
     setIsChecking(true);
     const place = await findTicketPlace(coupon.ticketId, coupon.customerId);
     setIsChecking(false);
-    if (!navigation.isFocused()) {
+    // What is nowhere closes by itself.
+    if (!navigation.isFocused() || place === 'nowhere') {
       return;
     }
     const ok = formatMessage('forms.alert.ok');

@@ -5,7 +5,7 @@ import { isRecord, isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { confirmChange } from '@/services/gateway/confirmChange';
-import { type GatewayError, isRefused } from '@/services/gateway/gatewayError';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import { getSignIn } from '@/services/session/authTokens';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useDeviceInfo } from '@/services/useDeviceInfo';
@@ -13,9 +13,10 @@ import { dispatch, store } from '@/store/handle';
 import type { QorbOperations } from '../cards/QorbMainAction';
 import { findTicketPlace } from '../presentation/findTicketPlace';
 import { isFlexiPassRunning } from '../qorbOrder';
-import { putQorbDevice, putQorbFlexiActivate } from '../requests';
+import { putQorbDevice } from '../requests';
 import { getTickets, setQorbs } from '../ticketsSlice';
 import type { useQorbs } from '../useQorbs';
+import { activatePass } from './activatePass';
 import { markPassAsRunning } from './markPassAsRunning';
 
 type Failure = Partial<GatewayError>;
@@ -77,14 +78,11 @@ export const useQorbOperations = (list: ReturnType<typeof useQorbs>): QorbOperat
           return false;
         }
         const signIn = getSignIn();
-        const failure = await putQorbFlexiActivate({ customerId, ticketId }).then(
-          () => undefined,
-          (reason: Failure) => reason,
-        );
+        const isAccepted = await activatePass(customerId, ticketId);
         if (getSignIn() !== signIn) {
           return false;
         }
-        if (isRefused(failure)) {
+        if (!isAccepted) {
           showFailure();
           await latest.current.fetchQorbs();
           return false;

@@ -24,6 +24,14 @@ export const useWalletPages = ({ expired, isFocused, orderId }: WalletList) => {
   const count = Math.max(wallet.tickets.length, shownCount);
   const tickets = useMemo(() => heldTickets.slice(0, count), [heldTickets, count]);
 
+  // New tickets come on the first page, which is read at each return. Meanwhile the list keeps its length.
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused);
+    setShownCount(tickets.length);
+    setPage(1);
+  }
+
   // The next page may only hold what the phone has shown from the beginning.
   const [wantedCount, setWantedCount] = useState(0);
   const isNextPageDue =
@@ -37,11 +45,18 @@ export const useWalletPages = ({ expired, isFocused, orderId }: WalletList) => {
     }
   }, [isNextPageDue]);
 
+  // The phone may show more pages than were read since the last return.
+  const areAllShown =
+    tickets.length === heldTickets.length &&
+    pagination.totalCount > 0 &&
+    tickets.length >= pagination.totalCount;
+
   return {
     ...wallet,
     tickets,
     pagination: {
       ...pagination,
+      moreResultsAvailable: pagination.moreResultsAvailable && !areAllShown,
       totalCount: Math.max(pagination.totalCount || 0, tickets.length),
     },
     loadMore: () => {

@@ -12,7 +12,7 @@ import { getDeviceUniqueId } from '@/platform/installation';
 import { navigationReference } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
 import { qorbTicketsOf } from '../../../../backend/world/orders/qorbTickets';
-import { getWalletTickets } from '../requests';
+import { getQorbs, getWalletTickets } from '../requests';
 import { backupCoupons } from '../storedCoupons';
 import { setTickets } from '../ticketsSlice';
 import { ActiveTicketsTab } from './ActiveTicketsTab';
@@ -151,6 +151,28 @@ describe('a flexi pass', () => {
       flexiValidToDate: expect.stringMatching(/T04:29:00$/),
     });
   });
+});
+
+test('a pass whose answer was lost is not followed by a second one', async () => {
+  const { use } = getFlexi();
+  use.deviceId = await getDeviceUniqueId();
+  const list = { path: /^\/qorbs.*tickets$/, body: await getQorbs(100002) };
+  backend.faults.add({ path: /activate$/, loseAnswer: true, times: 1 });
+  await openActive();
+  const activate = async () => {
+    await press('Tap to activate a pass for today');
+    await press('Confirm');
+    await waitForScreen(Routes.QORB_COUPON_PRESENTATION);
+  };
+  // The back end is still busy with it, and lists the ticket as it was.
+  backend.faults.add(list);
+  await activate();
+  act(() => navigationReference.goBack());
+  await screen.findByRole('button', { name: 'Tap to activate a pass for today' });
+  backend.faults.clear();
+  await activate();
+  expect(backend.received(/activate$/)).toHaveLength(1);
+  expect(use.passes).toHaveLength(1);
 });
 
 describe('a downloaded ticket can be shown without a network', () => {
