@@ -16,6 +16,8 @@ const tellHolders = async ({ page }: RunningApp) => {
   for (const [index, name] of ['Robin', 'Ada'].entries()) {
     await page.getByRole('radiogroup', { name: /Title/ }).nth(index).click();
     await page.getByRole('radio', { name: 'Ms' }).click();
+    // While a sheet closes, it ignores further presses.
+    await expect(page.getByRole('radio')).toHaveCount(0);
     await page
       .getByLabel(/First Name/i)
       .nth(index)

@@ -7,7 +7,7 @@ import { AddressSearch } from './AddressSearch';
 
 const backend = startBackend();
 
-test('a postcode corrected during its lookup shows the addresses of the new one only', async () => {
+test('a lookup ends when its postcode is corrected, or the address entered by hand', async () => {
   const onChange = jest.fn();
   await showElement(
     <AddressSearch
@@ -28,6 +28,12 @@ test('a postcode corrected during its lookup shows the addresses of the new one 
   await fillIn('Your postcode', 'YO24 1AB');
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(screen.getByText('The fields')).toBeTruthy();
+  expect(onChange).not.toHaveBeenCalled();
+
+  backend.faults.add({ path, delayMs: 300, times: 1 });
+  await press(SEARCH);
+  await press('Or enter address manually', 'link');
+  await new Promise((resolve) => setTimeout(resolve, 600));
   expect(onChange).not.toHaveBeenCalled();
 
   await press(SEARCH);

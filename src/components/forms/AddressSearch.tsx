@@ -21,6 +21,8 @@ import { FormSearchInput } from './FormSearchInput';
 export interface AddressSearchHandle {
   /** Shows the fields, for a form that finds something wrong in them. */
   readonly enterManually: () => void;
+  /** Drops the answer of a search that still runs: it would replace what is typed meanwhile. */
+  readonly giveUpSearch: () => void;
 }
 
 interface AddressSearchProps extends PropsWithChildren {
@@ -64,13 +66,15 @@ export const AddressSearch = ({
   const [postcode, setPostcode] = useState('');
   const [chosen, setChosen] = useState<number>();
   const list = useRef<SelectModalHandle>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      enterManually: () => setMode((before) => (before === 'search' ? 'edit-search' : before)),
-    }),
-    [],
-  );
+  const giveUpSearch = () => {
+    if (searching) {
+      resetToDefault();
+    }
+  };
+  useImperativeHandle(ref, () => ({
+    enterManually: () => setMode((before) => (before === 'search' ? 'edit-search' : before)),
+    giveUpSearch,
+  }));
 
   const search = async () => {
     Keyboard.dismiss();
@@ -80,9 +84,7 @@ export const AddressSearch = ({
     }
   };
   const changePostcode = (text: string) => {
-    if (searching) {
-      resetToDefault();
-    }
+    giveUpSearch();
     setPostcode(text);
   };
 
@@ -114,7 +116,10 @@ export const AddressSearch = ({
       </SearchBox>
       <InformationButton
         title={manualLabel ?? formatMessage('customerDetailsForm.enterAddressManually')}
-        onPress={() => setMode('manual')}
+        onPress={() => {
+          giveUpSearch();
+          setMode('manual');
+        }}
       />
       {isListShown && (
         <SelectModal

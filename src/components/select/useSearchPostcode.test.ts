@@ -22,6 +22,7 @@ test('a postcode gives its addresses, however it is typed', async () => {
 
 test.each([
   ['an empty list', { body: [] }, 'invalid-postcode'],
+  ['a refusal as 200', { body: { errors: [{ code: 1, message: 'No' }] } }, 'invalid-postcode'],
   ['a 400', { status: 400 }, 'invalid-postcode'],
   ['a 404', { status: 404 }, 'invalid-postcode'],
   ['a 500', { status: 500 }, 'unknown'],

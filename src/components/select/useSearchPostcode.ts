@@ -18,7 +18,7 @@ const readFailure = (failure: unknown): APIErrorMessage => {
     return APIErrorMessage.NETWORK_FAIL;
   }
   const isRefused =
-    isApiGatewayError(failure) && [400, 404].includes(failure.response?.status ?? 0);
+    isApiGatewayError(failure) && [200, 400, 404].includes(failure.response?.status ?? 0);
   return isRefused ? APIErrorMessage.INVALID_POSTCODE : APIErrorMessage.UNKNOWN;
 };
 

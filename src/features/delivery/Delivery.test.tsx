@@ -187,6 +187,51 @@ test('a guest who signs in with alerts switched on also gets those that guests c
   expect(backend.received(/^POST .*disruption-alerts$/)).toHaveLength(1);
 });
 
+const isChosen = (name: RegExp) =>
+  waitFor(() => expect(screen.getByRole('radio', { name, checked: true })).toBeTruthy());
+
+test('a guest who signs in keeps the chosen delivery, and so does a checkout that runs', async () => {
+  await orderJourney();
+  await open();
+  await press(/^Collect from station/, 'radio');
+  await act(() => signIn('tickets@passenger.example'));
+  await screen.findByRole('radio', { name: /Load to your Vexo/ });
+  await isChosen(/^Collect from station/);
+
+  backend.faults.add({ method: 'PUT', path: /^\/orders/, delayMs: 400 });
+  await press(checkout);
+  await press(/^e-?ticket/i, 'radio');
+  await press('Journey alerts', 'switch');
+  expect(screen.getByRole('switch', { name: 'Journey alerts', checked: false })).toBeTruthy();
+  await isChosen(/^Collect from station/);
+  await waitForScreen(Routes.PLAN_PAYMENT);
+});
+
+test('a smartcard is offered once it has been read, also when a later reading fails', async () => {
+  await signIn('tickets@passenger.example');
+  await orderJourney();
+  const SMARTCARD = { path: /smartcard$/, status: 500 };
+  const readAgain = async () => {
+    const earlier = backend.received(/^GET .*smartcard$/).length;
+    await act(async () => window.dispatchEvent(new Event('online')));
+    await waitFor(() =>
+      expect(backend.received(/^GET .*smartcard$/).length).toBeGreaterThan(earlier),
+    );
+  };
+  backend.faults.add(SMARTCARD);
+  const option = { internalName: 'the-vexo-smartcard', isEnforced: true };
+  offer(option);
+  await open();
+  await screen.findByText('There was an error with the network');
+  backend.faults.clear();
+  offer(option);
+  await press('Try again');
+  await isChosen(/Load to your Vexo/);
+  backend.faults.add(SMARTCARD);
+  await readAgain();
+  await isChosen(/Load to your Vexo/);
+});
+
 test('a guest signs in for a smartcard and comes back', async () => {
   await orderJourney();
   await open();

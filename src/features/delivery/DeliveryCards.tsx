@@ -83,6 +83,7 @@ export const DeliveryCards = ({
           isSmartcardEnforced={delivery.isSmartcardEnforced}
           isTopCard={!smartcard && !eTicket && !qorb}
           photocards={delivery.photocards}
+          typedPhotocard={delivery.typedPhotocard}
           order={order}
           customer={customer}
           stationDeliveryOption={station}

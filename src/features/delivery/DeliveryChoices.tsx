@@ -82,8 +82,18 @@ export const DeliveryChoices = ({
     stationCard,
     onStart: () => delivery.setIsCheckingOut(true),
     onOrderChanged: delivery.keepFor,
+    onAlertsStored: extras.noteAlertsStored,
     onEnd: () => delivery.setIsCheckingOut(false),
   });
+
+  /** The checkout has already taken what was chosen before. */
+  const beforeCheckout =
+    <Choice extends unknown[]>(choose: (...choice: Choice) => void) =>
+    (...choice: Choice) => {
+      if (!isCheckingOut) {
+        choose(...choice);
+      }
+    };
 
   const proceed = () => {
     if (isCheckingOut) {
@@ -129,7 +139,7 @@ export const DeliveryChoices = ({
       {extras.areSeatsOffered && (
         <SeatWidget
           isOn={extras.areSeatsWanted}
-          onToggle={extras.toggleSeats}
+          onToggle={beforeCheckout(extras.toggleSeats)}
           seatPreferences={route.params?.seatPreferences}
           linkRef={seatsRef}
         />
@@ -137,7 +147,7 @@ export const DeliveryChoices = ({
       {extras.areAlertsOffered && (
         <JourneyAlertsSection
           notifications={notifications}
-          setNotifications={extras.setNotifications}
+          setNotifications={beforeCheckout(extras.setNotifications)}
           notificationPreference={extras.notificationPreference}
           hideTimetableNotificationsOption={extras.isAllToday}
           navigateToLogin={signIn}

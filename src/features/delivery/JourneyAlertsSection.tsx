@@ -6,6 +6,7 @@ import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { AlertNotification } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
+import { isChannel } from './alertChannels';
 import type { AlertChoice, AlertPreference } from './deliveryParameters';
 
 interface JourneyAlertsSectionProps {
@@ -37,6 +38,7 @@ export const JourneyAlertsSection = ({
       : ['delays', 'timetable'];
     const channels = (['app', 'email'] as const).filter(isChosen);
     setNotifications({
+      ...notifications,
       enabled: !enabled,
       preferences: enabled ? channels : [...kinds, ...channels],
     });
@@ -54,7 +56,12 @@ export const JourneyAlertsSection = ({
       disabled={isDisabled}
       onValueChange={(isTicked) => {
         const others = preferences.filter((other) => other !== preference);
-        setNotifications({ enabled, preferences: isTicked ? [...others, preference] : others });
+        setNotifications({
+          enabled,
+          preferences: isTicked ? [...others, preference] : others,
+          channelSource:
+            isAuthenticated && isChannel(preference) ? 'ticked' : notifications.channelSource,
+        });
         if (!isAuthenticated && preference !== 'email') {
           navigateToLogin();
         }

@@ -284,6 +284,12 @@ describe('with one return in the basket', () => {
     expect(backend.received(/^PUT .*orders/)).toEqual([]);
   });
 
+  test('whoever asks for seats too late hears that the order is over', async () => {
+    backend.world.clock.shift(31 * 60_000);
+    expect((await start()).failure?.reason).toBe('orderOver');
+    expect(getOrderDetails().orderId).toBeNull();
+  });
+
   test('an order whose payment is unsettled stays as it is', async () => {
     const { orderId, deviceToken } = getOrderDetails();
     const attempt = { kind: 'order', customerId: null, means: 'card', merchantRef: 'ref' } as const;

@@ -1,10 +1,15 @@
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { createAlert } from '@/features/journeyAlerts/alertChanges';
-import { postTimetableAlert, putNotificationPreference } from '@/features/journeyAlerts/requests';
+import {
+  getChosenChannels,
+  postTimetableAlert,
+  putNotificationPreference,
+} from '@/features/journeyAlerts/requests';
 import { getBasket, noteMadeAlert } from '@/features/order/basketSlice';
 import type { Order } from '@/model/order/Order';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
+import { withChannels } from './alertChannels';
 import { type AlertCustomer, getAlertRecords } from './alertRecords';
 import type { AlertChoice } from './deliveryParameters';
 
@@ -27,12 +32,20 @@ const getMissingAlerts = (
   return [...all].filter(([alert]) => !madeAlerts.includes(alert));
 };
 
+/** Their reading may have failed when the choice was made. */
+const readChannels = async (choice: AlertChoice, customerId: number) =>
+  choice.channelSource
+    ? choice
+    : withChannels(choice, await getChosenChannels(customerId).catch(() => undefined));
+
 /**
  * Creates the alerts for the order's journeys and saves the customer's channels. The order does not depend
  * on them, so a failure ends it without a word.
  */
-export const createAlerts = async (order: Order, choice: AlertChoice, customer: AlertCustomer) => {
+export const createAlerts = async (order: Order, wish: AlertChoice, customer: AlertCustomer) => {
   try {
+    const { customerId } = customer;
+    const choice = customerId ? await readChannels(wish, customerId) : wish;
     const records = getAlertRecords(order, choice, customer);
     const missing = getMissingAlerts(order, records, customer);
     if (records.journeyCount > 0 && getBasket(store.getState()).madeAlerts.length === 0) {
@@ -44,8 +57,8 @@ export const createAlerts = async (order: Order, choice: AlertChoice, customer: 
         dispatch(noteMadeAlert(name));
       }),
     );
-    if (customer.customerId) {
-      await putNotificationPreference(customer.customerId, {
+    if (customerId && choice.channelSource) {
+      await putNotificationPreference(customerId, {
         isEmailNotification: choice.preferences.includes('email'),
         isCloudMessageNotification: choice.preferences.includes('app'),
       });

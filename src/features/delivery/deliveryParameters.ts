@@ -20,6 +20,8 @@ export type AlertPreference = 'delays' | 'timetable' | 'station' | 'app' | 'emai
 export interface AlertChoice {
   readonly enabled: boolean;
   readonly preferences: readonly AlertPreference[];
+  /** Where the channels among them come from. Without it they are a guess, which replaces nothing. */
+  readonly channelSource?: 'read' | 'ticked';
 }
 
 /** What the customer has asked for besides the tickets, for the payment and its confirmation. */

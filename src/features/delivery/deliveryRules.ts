@@ -32,12 +32,13 @@ export const judgeOptions = (
   const isSmartcardUsable = Boolean(smartcard && isSmartcardAvailable);
   const isSmartcardEnforced = Boolean(smartcard?.isEnforced);
 
-  const usable: readonly [OrderDeliveryType, boolean][] = [
+  const methods: readonly [OrderDeliveryType, boolean][] = [
     [QORB, isQorbUsable],
     [ETICKET, Boolean(eTicket) && !isSmartcardEnforced],
     [SMARTCARD, isSmartcardUsable],
     [STATION, Boolean(station) && !isSmartcardEnforced],
   ];
+  const usableMethods = methods.filter(([, isUsable]) => isUsable).map(([method]) => method);
 
   return {
     qorb,
@@ -57,7 +58,8 @@ export const judgeOptions = (
     ),
     hasUsableOption: isQorbUsable || isSmartcardUsable || Boolean(eTicket) || Boolean(station),
     isEnforcedAndBlocked: isSmartcardEnforced && isSmartcardBlocked && !qorb,
-    defaultMethod: usable.find(([, isUsable]) => isUsable)?.[0],
+    usableMethods,
+    defaultMethod: usableMethods[0],
   };
 };
 

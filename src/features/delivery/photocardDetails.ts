@@ -23,6 +23,11 @@ export interface PhotocardDetails {
   readonly nickName?: string;
 }
 
+/** Outlives the form, which closes while the delivery is read anew, as after a sign-in. */
+export interface TypedPhotocard {
+  current?: PhotocardDetails;
+}
+
 /** What a form gives in place of its values if a field is invalid. It has told the customer. */
 export interface ValidationError {
   readonly isValidationError: true;

@@ -53,7 +53,7 @@ const addAgain = async (
     await dispatch(setOrderAndLogAnalyticsEvent(order, async () => {}, seats.trigger));
     return undefined;
   }
-  if (!isOpen()) {
+  if (!isOpen() && !failure?.hasExpired) {
     return { reason: 'left' };
   }
   if (failure?.reason === 'orderOver') {

@@ -2,17 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NotificationPreference } from '@/features/journeyAlerts/records';
 import { useSession } from '@/services/session/useSession';
+import { isChannel, withChannels } from './alertChannels';
 import type { AlertChoice, AlertPreference } from './deliveryParameters';
 
 const kinds: readonly AlertPreference[] = ['delays', 'timetable', 'station'];
-
-const getChannels = ({
-  isCloudMessageNotification: isApp = false,
-  isEmailNotification: isEmail = false,
-}: NotificationPreference = {}): AlertPreference[] => [
-  ...(isApp || !isEmail ? (['app'] as const) : []),
-  ...(isEmail ? (['email'] as const) : []),
-];
 
 /** The journey alerts that the customer wants with the tickets. */
 export const useAlertChoice = (
@@ -32,13 +25,12 @@ export const useAlertChoice = (
     }
     const due = getDueKinds();
     // Whoever signs in with alerts switched on also gets those that guests cannot have.
-    setChoice(({ enabled, preferences }) => ({
-      enabled,
-      preferences: [
-        ...(enabled ? kinds.filter((one) => due.includes(one) || preferences.includes(one)) : []),
-        ...getChannels(channels),
-      ],
-    }));
+    setChoice((before) => {
+      const { enabled, preferences } = before;
+      const wanted = kinds.filter((one) => due.includes(one) || preferences.includes(one));
+      const own = [...(enabled ? wanted : []), ...preferences.filter(isChannel)];
+      return withChannels({ ...before, preferences: own }, channels);
+    });
   }, [isAuthenticated, channels]);
 
   useEffect(() => {
@@ -52,5 +44,14 @@ export const useAlertChoice = (
     );
   }, [isAuthenticated, isFocused, isAllToday]);
 
-  return [choice, setChoice] as const;
+  return {
+    choice,
+    setChoice,
+    /** The checkout has stored what was ticked: what is read from now on may be newer. */
+    noteStored: () =>
+      setChoice(({ channelSource, ...stored }) => ({
+        ...stored,
+        channelSource: channelSource && 'read',
+      })),
+  };
 };

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { OrderDeliveryType } from '@/config/orders';
 import { useOrder } from '@/features/order/useOrder';
 import type { StationRecord } from '@/model/Station';
 import { useSession } from '@/services/session/useSession';
 import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { judgeOptions } from './deliveryRules';
+import type { TypedPhotocard } from './photocardDetails';
 import { judgeSmartcard } from './smartcard/judgeSmartcard';
 import { useDeliveryCustomer } from './useDeliveryCustomer';
 import { useDeliveryOptions } from './useDeliveryOptions';
@@ -19,18 +20,24 @@ export const useDelivery = () => {
   const { enableQorbs, qorbsInactive, disableSmartCollection } = useFeatureFlags();
   const isInFront = useIsFocused();
   const [isCheckingOut, setIsCheckingOut] = useState(false);
-  const [method, setMethod] = useState<OrderDeliveryType>();
+  const [chosen, setChosen] = useState<{ orderId: string | null; method: OrderDeliveryType }>();
   const [loadingStation, setLoadingStation] = useState<StationRecord | null>(null);
+
+  const tickets = JSON.stringify([orderId, ...trips.map(({ id }) => id).sort()]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other tickets may be for somebody else
+  const typedPhotocard = useMemo((): TypedPhotocard => ({}), [tickets]);
 
   const { options, order, ...reading } = useDeliveryOptions(isCheckingOut);
   const person = useDeliveryCustomer(options);
-  const { isAvailable: isSmartcardAvailable, isBlocked: isSmartcardBlocked } = judgeSmartcard({
+  const { isSmartcardUnknown } = person;
+  const { isAvailable, isBlocked: isSmartcardBlocked } = judgeSmartcard({
     order,
     option: options.find((option) => option.isSmartcard()),
     smartcard: person.customerSmartcard,
     isSignedIn: isAuthenticated,
     disableSmartCollection,
   });
+  const isSmartcardAvailable = isAvailable && !isSmartcardUnknown;
   const judged = judgeOptions(options, {
     order,
     enableQorbs,
@@ -38,23 +45,30 @@ export const useDelivery = () => {
     isSmartcardAvailable,
     isSmartcardBlocked,
   });
-  const { defaultMethod, hasUsableOption, isEnforcedAndBlocked, isSmartcardServiceDown } = judged;
+  const {
+    usableMethods,
+    defaultMethod,
+    hasUsableOption,
+    isEnforcedAndBlocked,
+    isSmartcardServiceDown,
+  } = judged;
   const removal = useTripRemoval();
 
   const isLoading =
     !reading.isReady || reading.isOrderLoading || person.isLoading || removal.isRemoving;
   useDeliveryRecords({ isLoading, isReady: reading.isReady }, order, judged, isSmartcardAvailable);
 
-  useEffect(() => {
-    if (options.length > 0) setMethod(defaultMethod);
-  }, [options, defaultMethod]);
+  // What the customer has ticked stays, also when they sign in or more becomes known about their smartcard.
+  const isChosenUsable = chosen?.orderId === orderId && usableMethods.includes(chosen.method);
+
+  const isWithoutMethod = isSmartcardUnknown && !defaultMethod && !isLoading;
 
   const lastTrip = order?.trips.at(-1);
   const isForEarlierGuest = isAuthenticated && judged.isForGuest;
   const isUndeliverable =
     !isLoading &&
     !reading.failure &&
-    !person.isSmartcardUnknown &&
+    !isSmartcardUnknown &&
     (isEnforcedAndBlocked || (!hasUsableOption && !isForEarlierGuest));
   const removeUndeliverable = useEffectEvent(() => {
     if (lastTrip) {
@@ -71,6 +85,12 @@ export const useDelivery = () => {
     ...reading,
     ...person,
     ...judged,
+    smartcard: isSmartcardUnknown ? undefined : judged.smartcard,
+    failure: reading.failure ?? (isWithoutMethod ? 'api.error.network-fail' : undefined),
+    askAgain: () => {
+      reading.askAgain();
+      person.readSmartcardAgain();
+    },
     order,
     options,
     isLoading,
@@ -84,8 +104,14 @@ export const useDelivery = () => {
     },
     isSmartcardAvailable,
     disableSmartCollection,
-    method,
-    setMethod,
+    method: isChosenUsable ? chosen.method : defaultMethod,
+    setMethod: (method: OrderDeliveryType) => {
+      // The checkout has already taken the method from before.
+      if (!isCheckingOut) {
+        setChosen({ orderId, method });
+      }
+    },
+    typedPhotocard,
     loadingStation,
     setLoadingStation,
     isCheckingOut,

@@ -49,6 +49,7 @@ interface DeliveryCheckoutInput {
   readonly onStart: () => void;
   /** Called with the order each time that the checkout has changed it. */
   readonly onOrderChanged: (order: Order) => void;
+  readonly onAlertsStored: () => void;
   readonly onEnd: () => void;
 }
 
@@ -69,6 +70,7 @@ export const useDeliveryCheckout = ({
   stationCard,
   onStart,
   onOrderChanged,
+  onAlertsStored,
   onEnd,
 }: DeliveryCheckoutInput) => {
   const formatMessage = useFormatMessage();
@@ -177,6 +179,7 @@ export const useDeliveryCheckout = ({
         }
         const order = await put(holder, { reservationPreferences, notifications });
         if (order) {
+          onAlertsStored();
           openPayment(order);
         }
       }),

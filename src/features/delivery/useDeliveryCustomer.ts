@@ -58,8 +58,8 @@ export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
     }, [readProfile, readQorbPhotocard]),
   );
 
-  const isProfileLoading =
-    profile.loading && customerId !== null && isOffered(OrderDeliveryType.SMARTCARD);
+  const isSmartcardOffered = customerId !== null && isOffered(OrderDeliveryType.SMARTCARD);
+  const isProfileLoading = profile.loading && isSmartcardOffered;
   const isLoading =
     isProfileLoading ||
     [photocards, smartcard, qorbImage, qorbPhotocard].some((read) => read.isLoading && !read.error);
@@ -70,7 +70,15 @@ export const useDeliveryCustomer = (options: readonly DeliveryOption[]) => {
     qorbImage: qorbImage.data ?? undefined,
     qorbPhotocard: qorbPhotocard.data,
     isLoading,
-    /** Whether it is unknown if the tickets can be loaded onto the customer's smartcard. */
-    isSmartcardUnknown: Boolean(profile.error || smartcard.error),
+    /**
+     * Whether it is unknown if the tickets can be loaded onto the customer's smartcard. What was read once holds
+     * when a later reading fails.
+     */
+    isSmartcardUnknown:
+      isSmartcardOffered && (!customer || (!smartcard.data && Boolean(smartcard.error))),
+    readSmartcardAgain: () => {
+      readProfile();
+      smartcard.mutate();
+    },
   };
 };

@@ -37,7 +37,7 @@ export const useDeliveryExtras = (
 
   const { notificationPreference, isLoading } = useNotificationPreference(customerId);
   const isAllToday = order ? isForToday(order) : false;
-  const [notifications, setNotifications] = useAlertChoice(notificationPreference, isAllToday);
+  const alerts = useAlertChoice(notificationPreference, isAllToday);
 
   useFocusEffect(
     useCallback(() => {
@@ -67,8 +67,9 @@ export const useDeliveryExtras = (
       (order.trips.some((trip) => !trip.isFareOnly()) && !(Config.isHVL && order.hasSeasonTrip())),
     notificationPreference,
     isAllToday,
-    notifications,
-    setNotifications,
+    notifications: alerts.choice,
+    setNotifications: alerts.setChoice,
+    noteAlertsStored: alerts.noteStored,
     isAssistanceOffered,
     isAssistanceWanted,
     hasManyPassengers,

@@ -19,6 +19,8 @@ export interface DigitalRailcardsState {
   readonly railcardId?: string | number;
   /** What it was created for. */
   readonly railcardOrder?: OrderDRCDetails;
+  /** The day on which it was created, from which its validity may count: "yyyy-MM-dd". */
+  readonly railcardDay?: string;
 }
 
 const initialState: DigitalRailcardsState = {
@@ -107,12 +109,16 @@ export const digitalRailcardsSlice = createSlice({
       {
         payload,
       }: PayloadAction<
-        Pick<DigitalRailcardsState, 'railcardId' | 'railcardAmount' | 'railcardOrder'>
+        Pick<
+          DigitalRailcardsState,
+          'railcardId' | 'railcardAmount' | 'railcardOrder' | 'railcardDay'
+        >
       >,
     ) => {
       state.railcardId = payload.railcardId;
       state.railcardAmount = payload.railcardAmount;
       state.railcardOrder = castDraft(payload.railcardOrder);
+      state.railcardDay = payload.railcardDay;
     },
     setOrderDRCDetailsPhoto: (
       { orderDRCDetails },

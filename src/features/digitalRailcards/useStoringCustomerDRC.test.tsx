@@ -9,7 +9,10 @@ import { logout } from '@/services/session/logout';
 import { useSession } from '@/services/session/useSession';
 import { dispatch, store } from '@/store/handle';
 import { readyPhoto } from '../../../backend/world/holderPhotos';
-import { setCustomerDRCs } from './digitalRailcardsSlice';
+import { setCustomerDRCs, setRailcardId } from './digitalRailcardsSlice';
+import { readRailcards } from './railcardList';
+import { getRailcardsOnPhone } from './railcardsOnPhone';
+import { getCustomerDRC } from './requests';
 import { useStoringCustomerDRC } from './useStoringCustomerDRC';
 
 const backend = startBackend();
@@ -66,4 +69,44 @@ test('an error page is no photo, and a railcard that has left takes its photos a
   backend.world.digitalRailcards.change(railcard as never, { device2: undefined });
   await showElement(<Railcards />);
   await waitFor(async () => expect(await secureStore.getItem(primaryKey)).toBeNull());
+});
+
+test('the railcard just bought gets onto the phone, and stays there, whatever answer fails or comes late', async () => {
+  const { id } = await signIn('railcards@passenger.example');
+  const before = await getCustomerDRC(id);
+  const bought = before.find(({ railcardCode }) => railcardCode === 'TSU');
+  const isHere = () =>
+    waitFor(async () => expect(await getRailcardsOnPhone(id)).toMatchObject([{ id: bought?.id }]));
+  dispatch(setRailcardId({ railcardId: bought?.id, railcardAmount: 3000 }));
+
+  backend.faults.add({ path: /device$/, status: 503, times: 1 });
+  await readRailcards(id);
+  await waitFor(() => expect(backend.received(/^PUT .*device$/)).toHaveLength(1));
+  expect(await getRailcardsOnPhone(id)).toEqual([]);
+
+  backend.faults.add({ path: /railcards$/, delayMs: 300, body: before, times: 1 });
+  const late = readRailcards(id);
+  await waitFor(() => expect(backend.received(/^GET .*railcards$/)).toHaveLength(4));
+  await readRailcards(id);
+  await isHere();
+  await late;
+  await isHere();
+  expect(store.getState().digitalRailcards.customerDRCs).toContainEqual(
+    expect.objectContaining({ id: bought?.id, device1: expect.anything() }),
+  );
+
+  backend.faults.add({ path: /railcards$/, body: { errors: [{ code: 1 }] } });
+  await readRailcards(id).catch(() => {});
+  await isHere();
+});
+
+test('of two readings the earlier one counts if the later one fails', async () => {
+  const { id } = await signIn('railcards@passenger.example');
+  backend.faults.add({ path: /railcards$/, delayMs: 200, times: 1 });
+  const earlier = readRailcards(id);
+  await waitFor(() => expect(backend.received(/^GET .*railcards$/)).toHaveLength(1));
+  backend.faults.add({ path: /railcards$/, status: 500, times: 1 });
+  expect(await readRailcards(id)).toHaveLength(7);
+  await earlier;
+  expect(getHeld()).toHaveLength(7);
 });

@@ -194,6 +194,9 @@ export const digitalRailcardsMessages = {
   'drc.payment.payByGooglePay': 'Buy with Google Pay',
   'drc.payment.unknown':
     'We lost the connection while you were paying, so we can’t confirm whether your payment went through.\n\nPlease look for your Railcard under Digital Railcards in the menu, and check your email for a confirmation.\n\nDo not pay again straight away. If you are not sure, please contact our customer support.',
+  'drc.payment.renewedAlready.title': 'Your Railcard has already been renewed',
+  'drc.payment.renewedAlready.text':
+    'You can find the new one under Digital Railcards. You have not been charged again.',
   'drc.infoModal.findMore': 'Find out more',
   'drc.noDRCPromo.title': 'You don’t currently have a Digital Railcard',
   'drc.noDRCPromo.content':

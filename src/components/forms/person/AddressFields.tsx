@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import {
   type FieldPath,
   type FieldValues,
@@ -67,6 +67,7 @@ export const AddressFields = <Values extends FieldValues & Partial<AddressDraft>
   const formatMessage = useFormatMessage();
 
   const search = useRef<AddressSearchHandle>(null);
+  const giveUpSearch = useCallback(() => search.current?.giveUpSearch(), []);
 
   const { submitCount, errors } = useFormState({ control: form.control });
   const showInvalidFields = useEffectEvent(() => {
@@ -80,7 +81,13 @@ export const AddressFields = <Values extends FieldValues & Partial<AddressDraft>
   const fillIn = (address: PostcodeAddress) => {
     const isChosen = Object.keys(address).length > 0;
     if (isChosen || !keepsAddress) {
-      const draft = getAddressDraft(address);
+      const { line2, line3 } = address;
+      // Without a field for the third line, which may be the street, the second one holds both.
+      const draft = getAddressDraft(
+        fields.includes('addressLine3')
+          ? address
+          : { ...address, line2: [line2, line3].filter(Boolean).join(', ') },
+      );
       const values = Object.fromEntries(fields.map((field) => [field, draft[field]]));
       fillFields(form, values as Partial<Values>);
     }
@@ -110,6 +117,7 @@ export const AddressFields = <Values extends FieldValues & Partial<AddressDraft>
           name={field as FieldPath<Values>}
           label={formatMessage(labels[field])}
           required={requiredFields.includes(field)}
+          onChange={giveUpSearch}
           {...fieldProps[field]}
         />
       ))}

@@ -6,7 +6,7 @@ import { fillIn, findAlert, press } from '@/app/testing/user';
 import type { PhotocardDetails } from '../photocardDetails';
 import { PhotocardForm, type PhotocardFormHandle } from './PhotocardForm';
 
-startBackend();
+const backend = startBackend();
 
 const show = async (props: Omit<Parameters<typeof PhotocardForm>[0], 'ref'>) => {
   const form = createRef<PhotocardFormHandle>();
@@ -78,6 +78,17 @@ test('an address found by its postcode replaces the one before', async () => {
     county: '',
     postCode: 'TN23 1PP',
   });
+});
+
+test('what is typed while the postcode is looked up stays', async () => {
+  const path = '/customers/address/postcode-lookup';
+  await show({ isQorb: true, initialValues: holder, isOver16: true });
+  backend.faults.add({ path, delayMs: 300, times: 1 });
+  await fillIn(/look up your address/, 'tn23 1pp');
+  await press('Look up entered postcode');
+  await fillIn(/Address line 1/, '2 Mill Lane');
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(screen.getByDisplayValue('2 Mill Lane')).toBeTruthy();
 });
 
 test("a child's date of birth is taken from their smartcard", async () => {

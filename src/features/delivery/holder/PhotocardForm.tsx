@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { useForm } from 'react-hook-form';
 import { useInvalidFieldsAlert } from '@/components/forms/useInvalidFieldsAlert';
 import { toPickerDate } from '@/model/pickerDate';
@@ -22,6 +22,7 @@ interface PhotocardFormProps {
   isQorb: boolean;
   /** The date of birth on the customer's child smartcard. */
   childDOB?: string;
+  onChange?: (values: PhotocardDetails) => void;
   ref?: Ref<PhotocardFormHandle>;
 }
 
@@ -60,6 +61,9 @@ const FormOfValues = ({ ref, ...props }: PhotocardFormProps) => {
     shouldFocusError: false,
   });
   const showInvalidFields = useInvalidFieldsAlert(form);
+
+  const tellChange = useEffectEvent(() => props.onChange?.(form.getValues()));
+  useEffect(() => form.subscribe({ formState: { values: true }, callback: tellChange }), [form]);
 
   useImperativeHandle(ref, () => ({
     handleSubmitPhotocardForm: () => {

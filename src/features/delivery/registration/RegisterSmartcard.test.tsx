@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { orderJourney } from '@/app/testing/orderJourney';
 import { signIn } from '@/app/testing/signIn';
@@ -96,16 +96,29 @@ test('a registration on the way to the payment keeps the seats and alerts', asyn
   expect(getSession(store.getState()).smartcardRegistered).toBe(true);
 });
 
-test('a refused application is told, and one that was registered before goes on', async () => {
+test('an unknown outcome is told, and so is a corrected address that came too late', async () => {
   await open();
   await enterAddress();
   await press('I am 16 or over', 'checkbox');
-  backend.faults.add({ ...APPLICATION, loseAnswer: true, times: 1 });
+  const applications = () => backend.received(/^POST .*smartcard$/);
+  backend.faults.add({ ...APPLICATION, delayMs: 100, loseAnswer: true, times: 1 });
   await press('Proceed to checkout');
+  await waitFor(() => expect(applications()).toHaveLength(1));
+  backend.faults.add({ method: 'GET', path: /^\/customers\/\d+$/, status: 500 });
   await findAlert("Couldn't register a smartcard");
   expect(backend.received(/^PUT/)).toEqual([]);
+  await press('OK');
+  backend.faults.clear();
+
+  await fillIn(/Address line 1/, '2 Mill Lane');
+  backend.faults.add({ method: 'PUT', path: /^\/orders/, status: 500, times: 1 });
+  await press('Proceed to checkout');
+  await findAlert('Your Vexo smartcard had already been ordered');
+  await press('OK');
+  await findAlert('Error');
   await press('OK');
   await press('Proceed to checkout');
   await waitForScreen(Routes.PLAN_PAYMENT);
   expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(applications()).toHaveLength(1);
 });

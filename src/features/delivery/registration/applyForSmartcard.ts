@@ -5,6 +5,7 @@ import type {
 import { createApplication } from '@/features/smartcards/application/createApplication';
 import { postSmartcard } from '@/features/smartcards/requests';
 import { isRecord } from '@/model/build';
+import { confirmChange, isEarlierVersionMade } from '@/services/gateway/confirmChange';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
 import { getProfile } from '@/services/session/requests';
 
@@ -17,8 +18,8 @@ const isAlreadyRegistered = (failure: unknown) => {
 };
 
 /**
- * Orders a smartcard for the customer. An application that the back end has already counts as done: its
- * answer may have been lost.
+ * Orders a smartcard for the customer, who gets one only. `isOrderedBefore` tells that it had been ordered with other
+ * details, which count.
  */
 export const applyForSmartcard = async (
   customerId: number,
@@ -26,12 +27,21 @@ export const applyForSmartcard = async (
   holder: CardHolder,
 ) => {
   const { firstNames, surname } = await getProfile(customerId);
+  const name = `${firstNames} ${surname}`;
+  const application = createApplication({ customerId, name }, address, holder);
   try {
-    const name = `${firstNames} ${surname}`;
-    await postSmartcard(createApplication({ customerId, name }, address, holder));
+    await confirmChange(() => postSmartcard(application), {
+      read: () => getProfile(customerId),
+      isDone: ({ smartcardRegistered }) => smartcardRegistered === true,
+      doubtsRefusal: true,
+      key: ['applyForSmartcard', customerId],
+      contents: application,
+    });
+    return { isOrderedBefore: false };
   } catch (failure) {
-    if (!isAlreadyRegistered(failure)) {
-      throw failure;
+    if (isEarlierVersionMade(failure) || isAlreadyRegistered(failure)) {
+      return { isOrderedBefore: true };
     }
+    throw failure;
   }
 };

@@ -40,10 +40,23 @@ export const useSmartcardRegistration = (
   const { mixpanelTrackEvent } = useMixpanel();
   const [isRunning, setIsRunning] = useState(false);
   const isStarted = useRef(false);
+  const ordered = useRef<string>(undefined);
 
   const apply = async (address: DeliveryAddress, holder: CardHolder) => {
+    const details = JSON.stringify([address, holder]);
+    if (details === ordered.current) {
+      // Only what came after the application has failed.
+      return true;
+    }
     try {
-      await applyForSmartcard(customerId ?? 0, address, holder);
+      const { isOrderedBefore } = await applyForSmartcard(customerId ?? 0, address, holder);
+      ordered.current = details;
+      if (isOrderedBefore) {
+        showSystemAlert(
+          formatMessage('ticketsScreen.getTheVexo.orderedBefore.title'),
+          formatMessage('ticketsScreen.getTheVexo.orderedBefore'),
+        );
+      }
       return true;
     } catch (failure) {
       showSystemAlert(

@@ -8,7 +8,7 @@ import { styled } from '@/theme/styled';
 import { CardText, ExpandableSection } from '../deliveryCard';
 import { PhotocardForm, type PhotocardFormHandle } from '../holder/PhotocardForm';
 import type { Photocard } from '../Photocard';
-import { isValidationError, type PhotocardDetails } from '../photocardDetails';
+import { isValidationError, type PhotocardDetails, type TypedPhotocard } from '../photocardDetails';
 import { describePhotocard, toPhotocardDetails } from './savedPhotocard';
 import { useMissingInputAlert } from './useMissingInputAlert';
 
@@ -20,14 +20,22 @@ export interface SeasonPhotocardHandle {
 interface SeasonPhotocardProps {
   photocards: readonly Photocard[];
   isOver16: boolean;
+  typedPhotocard?: TypedPhotocard;
   ref?: Ref<SeasonPhotocardHandle>;
 }
 
 /** Asks for the photocard that a season ticket needs. */
-export const SeasonPhotocard = ({ photocards, isOver16, ref }: SeasonPhotocardProps) => {
+export const SeasonPhotocard = ({
+  photocards,
+  isOver16,
+  typedPhotocard = {},
+  ref,
+}: SeasonPhotocardProps) => {
   const formatMessage = useFormatMessage();
   const showMissingInput = useMissingInputAlert();
-  const [isSavedWanted, setIsSavedWanted] = useState(true);
+  const [typed] = useState(typedPhotocard.current);
+  // What was typed, or a form that is shown already, stays if the saved ones are read later.
+  const [isSavedWanted, setIsSavedWanted] = useState(photocards.length > 0 && !typed);
   const [chosenId, setChosenId] = useState<number>();
   const form = useRef<PhotocardFormHandle>(null);
 
@@ -68,9 +76,10 @@ export const SeasonPhotocard = ({ photocards, isOver16, ref }: SeasonPhotocardPr
       </ExpandableSection>
       {photocards.length > 0 && (
         <Radios role="radiogroup">
-          {showRadio(formatMessage('plan.delivery.useSavedPhotocard'), isSavedWanted, () =>
-            setIsSavedWanted(true),
-          )}
+          {showRadio(formatMessage('plan.delivery.useSavedPhotocard'), isSavedWanted, () => {
+            typedPhotocard.current = undefined;
+            setIsSavedWanted(true);
+          })}
           {showRadio(formatMessage('plan.delivery.addAnotherPhotocard'), !isSavedWanted, () =>
             setIsSavedWanted(false),
           )}
@@ -88,7 +97,15 @@ export const SeasonPhotocard = ({ photocards, isOver16, ref }: SeasonPhotocardPr
           onSelect={setChosenId}
         />
       ) : (
-        <PhotocardForm ref={form} isQorb={false} isOver16={isOver16} />
+        <PhotocardForm
+          ref={form}
+          isQorb={false}
+          isOver16={isOver16}
+          initialValues={typed}
+          onChange={(values) => {
+            typedPhotocard.current = values;
+          }}
+        />
       )}
     </>
   );

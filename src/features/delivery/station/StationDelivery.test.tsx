@@ -1,11 +1,11 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { subYears } from 'date-fns';
 import { PlanStack } from '@/app/navigation/PlanStack';
 import { openScreen, showElement } from '@/app/testing/openScreen';
 import { orderToPay } from '@/app/testing/orderToPay';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { aFare, anOrder, aTicket, aTrip } from '@/model/order/orderFixtures';
 import type { CustomerProfile } from '@/services/session/customerProfile';
@@ -56,11 +56,31 @@ describe('a season ticket', () => {
     });
   });
 
-  test('of a guest needs a new photocard', async () => {
+  test('keeps the new photocard that was entered before the saved ones could be read', async () => {
+    await signIn('tickets@passenger.example');
+    backend.faults.add({ path: /photocards/, status: 500, times: 1 });
+    await open();
+    await fillIn(/Photocard number/, 'ZZ99');
+    await act(async () => window.dispatchEvent(new Event('online')));
+    await screen.findByRole('radio', { name: /saved photocard/, checked: false });
+    expect(screen.getByDisplayValue('ZZ99')).toBeTruthy();
+  });
+
+  test.each([
+    ['stays', 'ZZ99'],
+    ['gives way to the saved one if nothing was typed', ''],
+  ])('of a guest needs a new photocard, which %s when they sign in', async (_rule, typed) => {
     await open();
     await press(checkout);
     expect((await findAlert('Invalid information')).textContent).toContain('Photocard number');
     expect(screen.queryByText('Save this photocard')).toBeNull();
+    await press('OK');
+    if (typed) {
+      await fillIn(/Photocard number/, typed);
+    }
+    await act(() => signIn('tickets@passenger.example'));
+    await screen.findByRole('radio', { name: /saved photocard/, checked: !typed });
+    expect(screen.queryAllByDisplayValue('ZZ99')).toHaveLength(typed ? 1 : 0);
   });
 });
 

@@ -14,6 +14,7 @@ import type { DeliveryOption } from '../DeliveryOption';
 import { CardText, DeliveryCard, DiscountWarning } from '../deliveryCard';
 import { type DeliveryOptionDiscount, useDeliveryPrice } from '../deliveryPrice';
 import type { Photocard } from '../Photocard';
+import type { TypedPhotocard } from '../photocardDetails';
 import type { StationCard } from '../useDeliveryCheckout';
 import { hasSeasonTickets, isForOver16 } from './orderHolder';
 import { SeasonPhotocard, type SeasonPhotocardHandle } from './SeasonPhotocard';
@@ -27,6 +28,7 @@ interface StationDeliveryProps {
   isTopCard: boolean;
   /** Those saved in the customer's account. */
   photocards?: readonly Photocard[];
+  typedPhotocard?: TypedPhotocard;
   order: Order;
   /** Missing for guests. */
   customer?: CustomerProfile | null;
@@ -43,6 +45,7 @@ export const StationDelivery = ({
   isSmartcardEnforced,
   isTopCard,
   photocards = [],
+  typedPhotocard,
   order,
   customer,
   stationDeliveryOption: { suggestedCollectionPoint, collectionPoints },
@@ -134,6 +137,7 @@ export const StationDelivery = ({
             <SeasonPhotocard
               ref={photocard}
               photocards={photocards}
+              typedPhotocard={typedPhotocard}
               isOver16={isForOver16(order, customer)}
             />
           )}

@@ -34,8 +34,9 @@ export const AgeValidationDocument = ({ navigation }: AgeValidationDocumentProps
 
   const type = (text: string) => {
     setError(undefined);
-    // Cut only now: a pasted number may have blanks between its groups.
-    const cleaned = text.replace(/[^a-z\d]/gi, '');
+    // Cut only now: a pasted number may have blanks between its groups. Passports and identity cards fill
+    // short numbers and countries up with "<".
+    const cleaned = text.replace(name === 'driverlicense' ? /[^a-z\d]/gi : /[^a-z\d<]/gi, '');
     setDocumentNumber(cleaned.slice(0, DOCUMENT_NUMBER_LENGTH[name]));
   };
 

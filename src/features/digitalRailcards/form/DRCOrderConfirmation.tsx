@@ -14,13 +14,10 @@ import { onBackButton } from '@/platform/backButton';
 import { navigate } from '@/services/navigation';
 import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
-import { store } from '@/store/handle';
 import { TickCircle } from '@/theme/icons/alerts';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
-import { getDRC } from '../digitalRailcardsSlice';
 import type { RailcardFormParameters } from '../railcardsParameters';
-import { putNewOnPhone } from '../useRailcardOnPhone';
 import { useStoringCustomerDRC } from '../useStoringCustomerDRC';
 
 type DRCOrderConfirmationProps = NativeStackScreenProps<
@@ -39,19 +36,8 @@ export const DRCOrderConfirmation = ({ navigation, route }: DRCOrderConfirmation
   const title = useRef<Text>(null);
   useOnLoadFocus(title);
 
-  const putOnThisPhone = async () => {
-    const { railcardId } = getDRC(store.getState());
-    const railcards = await updateCustomerDRC();
-    const bought = railcards?.find(({ id }) => `${id}` === `${railcardId}`);
-    if (bought) {
-      await putNewOnPhone(bought);
-      await updateCustomerDRC();
-    }
-  };
-
   const arrive = useEffectEvent(() => {
-    // The customer can still do it by opening the railcard.
-    putOnThisPhone().catch(() => {});
+    updateCustomerDRC();
     const { key, name, params } = route;
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ key, name, params }] }));
   });

@@ -92,12 +92,12 @@ test('the document has to be the holder’s', async () => {
   await screen.findByText(/there was an error with the document number/);
   expect(getOrder().document.documentNumber).toBe('');
 
-  await fillIn(number, '123456789-0 GBR 050102 4 F');
+  await fillIn(number, 'L1234567<-0 IND 050102 4 F');
   await press(NEXT);
   await waitForScreen(Routes.DRC_PHOTO);
   expect(getOrder().document).toEqual({
     documentType: 'Passport',
-    documentNumber: '1234567890GBR0501024',
+    documentNumber: 'L1234567<0IND0501024',
   });
 });
 

@@ -70,6 +70,20 @@ test('a railcard takes the free place; the answer may be lost', async () => {
   });
 });
 
+test('a railcard leaves a phone its place that has taken it since the list was read', async () => {
+  await signIn(CUSTOMER);
+  await open();
+  await inCard(7103);
+  const device1 = { id: 'tablet', name: 'Tablet', addedDate: '2026-07-01' };
+  Object.assign(backend.world.digitalRailcards.byId(7103) ?? {}, { device1 });
+  await pressIn(7103, 'View Railcard');
+  await waitForScreen(Routes.DRC_PRESENTATION);
+  expect(backend.world.digitalRailcards.byId(7103)).toMatchObject({
+    device1,
+    device2: { id: await getDeviceUniqueId() },
+  });
+});
+
 test('asked for from another screen, a railcard on two devices lets one be replaced', async () => {
   await signIn(CUSTOMER);
   await open({ assignToDeviceRailcardId: 7102 });

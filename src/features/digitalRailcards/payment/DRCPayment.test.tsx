@@ -9,7 +9,11 @@ import { Routes } from '@/config/routes';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { resetSessionState } from '@/services/session/sessionSlice';
-import { dispatch } from '@/store/handle';
+import { dispatch, store } from '@/store/handle';
+import { setRailcardId, setRailcardToRenewInfo } from '../digitalRailcardsSlice';
+import { DRCOrderConfirmation } from '../form/DRCOrderConfirmation';
+import { getRailcardsOnPhone } from '../railcardsOnPhone';
+import { getCustomerDRC } from '../requests';
 import { DRCPayment } from './DRCPayment';
 
 const backend = startBackend();
@@ -66,6 +70,79 @@ test('the same order keeps its railcard until it is paid, another one gets its o
   expect(body).toMatchObject({ railcardCode: 'NEW', primaryFirstName: 'Robin' });
   // The document was the other holder's.
   expect(body).not.toHaveProperty('documentNumber');
+});
+
+test('a railcard that was made yesterday is made anew, with the end date of today', async () => {
+  await open();
+  await waitUntilMade();
+  const made = store.getState().digitalRailcards;
+  await act(async () => dispatch(setRailcardId({ ...made, railcardDay: '2026-06-30' })));
+  await waitFor(() => expect(backend.received(CREATION)).toHaveLength(2));
+  await payByCard();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.received(CREATION)).toHaveLength(2);
+});
+
+/** Orders the renewal; returns the old railcard. */
+const orderRenewal = async () => {
+  const { id } = await signIn('railcards@passenger.example');
+  const old = (await getCustomerDRC(id)).find((one) => one.railcardCode === DRC_TYPE.FAM);
+  const held = old && backend.world.digitalRailcards.byId(old.id);
+  if (!held) {
+    throw new Error('The customer has no such railcard.');
+  }
+  orderRailcard(DRC_TYPE.FAM);
+  const { selectedRailcard: railcard, ...order } =
+    store.getState().digitalRailcards.orderDRCDetails;
+  const { primaryFirstName, primaryLastName, validUntil: oldValidUntil } = held;
+  const cardholderInfo = { ...order.cardholderInfo, primaryFirstName, primaryLastName };
+  dispatch(
+    setRailcardToRenewInfo({
+      ...order,
+      railcard,
+      years: '1Y',
+      cardholderInfo: cardholderInfo as typeof order.cardholderInfo,
+      oldRailcardId: `${held.id}`,
+      oldValidUntil,
+    }),
+  );
+  return held;
+};
+
+test.each(['before', 'after'])(
+  'a railcard that another phone renews %s the payment opens is not paid for again',
+  async (moment) => {
+    const old = await orderRenewal();
+    const renewOnOtherPhone = () => {
+      const next = backend.world.digitalRailcards.renew(old, old, {}, 3000);
+      Object.assign(next, { state: 'Active' });
+      Object.assign(old, { isRenewable: false });
+    };
+    if (moment === 'before') {
+      renewOnOtherPhone();
+    }
+    await open();
+    if (moment === 'after') {
+      await waitUntilMade();
+      renewOnOtherPhone();
+      await press('Pay with PayPal');
+    }
+    await findAlert('Your Railcard has already been renewed');
+    await press('Go to Digital Railcards');
+    await waitForScreen(Routes.DRC_MAIN);
+    expect(backend.world.payments.charges).toEqual([]);
+  },
+);
+
+test('a renewal can be paid for where making it ends the old railcard’s renewals', async () => {
+  const old = await orderRenewal();
+  await open();
+  await waitUntilMade();
+  Object.assign(old, { isRenewable: false });
+  await press('Pay with PayPal');
+  await press('Pay');
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(1);
 });
 
 test('a charged railcard that is never issued is not called unpaid', async () => {
@@ -143,8 +220,13 @@ test('a charged railcard arrives though somebody else has signed in meanwhile', 
   await signIn('railcards@passenger.example');
   cleanup();
   backend.faults.clear();
-  await signIn('tickets@passenger.example');
-  await showElement(<UnsettledPayment />);
-  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  const { id } = await signIn('tickets@passenger.example');
+  await showElement(<UnsettledPayment />, {
+    screens: { [Routes.DRC_FORM]: DRCOrderConfirmation as never },
+  });
+  await screen.findByText('Order complete');
   expect(backend.world.payments.charges).toHaveLength(1);
+  await waitFor(async () =>
+    expect(await getRailcardsOnPhone(id)).toMatchObject([{ railcardCode: DRC_TYPE.SRN }]),
+  );
 });

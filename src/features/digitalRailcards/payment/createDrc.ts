@@ -11,6 +11,7 @@ import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempts } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { isSameId } from '@/model/build';
+import { ServiceTime } from '@/model/ServiceTime';
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
@@ -22,7 +23,12 @@ import { getDRC, setRailcardId } from '../digitalRailcardsSlice';
 import { createDRCPayload } from '../orderPayload';
 import type { OrderDRCDetails } from '../railcardOrder';
 import { getCustomerDRC } from '../requests';
-import { isOrderOfLastRailcard } from './purchaseOutcome';
+import {
+  isMadeToday,
+  isOrderOfLastRailcard,
+  isRenewedAlready,
+  tellRenewedAlready,
+} from './purchaseOutcome';
 import { beginRailcardPayment, getRailcardToPay } from './railcardPurchase';
 import { postCustomerDRC, postDRCPaymentValidate, postRenewDRC } from './requests';
 import { settleEarlier } from './settleEarlier';
@@ -36,7 +42,7 @@ const anyRailcard = { kind: 'railcard' } as const;
 export const readHeldRailcard = async (customerId: number) => {
   const railcards = await getCustomerDRC(customerId);
   const { railcardId } = getDRC(store.getState());
-  return railcards.find(({ id }) => isSameId(id, railcardId));
+  return { railcards, railcard: railcards.find(({ id }) => isSameId(id, railcardId)) };
 };
 
 const isAnyoneWaiting = () =>
@@ -78,21 +84,25 @@ const create = async (customerId: number, signal: AbortSignal) => {
   const isSignedIn = () => getCustomerId(store.getState()) === customerId;
   let settlement = await settlePayment(anyRailcard);
   const { orderDRCDetails: order } = getDRC(store.getState());
-  const held = await readHeldRailcard(customerId).catch((failure) => {
+  const { railcards, railcard: held } = await readHeldRailcard(customerId).catch((failure) => {
     // A customer without any railcard may have no list either.
     if (isRefusedForGood(failure) && isSignedIn() && !isOrderOfLastRailcard()) {
-      return undefined;
+      return { railcards: [], railcard: undefined };
     }
     throw settlement === 'unsettled'
       ? new UnknownPaymentOutcome(failure)
       : new Error('Nobody knows whether there is a railcard for the order.', { cause: failure });
   });
   const isPending = held?.state === DRC_STATE.PENDING;
-  if (held && isOrderOfLastRailcard() && (isPending || settlement === 'paid')) {
+  const isForOrder = held !== undefined && isOrderOfLastRailcard();
+  if (isForOrder && (isPending ? isMadeToday() : settlement === 'paid')) {
     return { isBought: !isPending };
   }
   if (settlement === 'unsettled') {
     settlement = await settleEarlier(anyRailcard, signal);
+    if (isForOrder && settlement === 'paid') {
+      return { isBought: true };
+    }
   }
   if (settlement === 'unsettled' && isAnyoneWaiting()) {
     throw new UnknownPaymentOutcome();
@@ -103,12 +113,18 @@ const create = async (customerId: number, signal: AbortSignal) => {
   if (signal.aborted) {
     throw new Error('The customer has left the payment, and may be ordering something else.');
   }
+  if (isRenewedAlready(railcards, order)) {
+    tellRenewedAlready(customerId);
+    return { isBought: true };
+  }
   dispatch(setRailcardId({ railcardAmount: 0 }));
+  // The day before, if midnight passes meanwhile.
+  const railcardDay = ServiceTime.now().formatDate();
   const created = await post(customerId, order);
   if (!isSignedIn()) {
     throw new Error('The customer has gone.');
   }
-  dispatch(setRailcardId({ ...created, railcardOrder: order }));
+  dispatch(setRailcardId({ ...created, railcardOrder: order, railcardDay }));
   const checkout = ecommerceAnalytics.drcBeginCheckout({
     railcard: order.selectedRailcard,
     expiration: order.selectedYearsLength,
@@ -123,7 +139,7 @@ const inTurn = createQueue();
 
 /**
  * Has the back end make the railcard of the order, which is then paid; the one made last stays as long as it
- * is for this very order. An earlier payment comes first: if it has gone through, nothing is made.
+ * is for this very order, and of today. An earlier payment comes first: if it has gone through, nothing is made.
  */
 export const createDrc = (customerId: number, signal: AbortSignal) =>
   inTurn(() => create(customerId, signal)).catch((failure) => {

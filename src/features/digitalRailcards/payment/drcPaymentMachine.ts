@@ -62,8 +62,10 @@ const drc = drcPayment.createStateConfig({
         ],
       },
     },
-    created: {},
-    /** An earlier payment has turned up, and its confirmation opens. */
+    created: {
+      on: { dayPassed: { target: 'creatingDrc', actions: assign({ retryCount: 0 }) } },
+    },
+    /** Nothing is to be paid, and another screen opens: an earlier payment has turned up, for example. */
     bought: { tags: 'creating' },
     error: {},
   },

@@ -57,6 +57,8 @@ export type DrcPaymentEvent =
   | { readonly type: 'cardFailure' }
   | { readonly type: 'errorDismiss' }
   | { readonly type: 'fulfilmentOverdue' }
+  /** The railcard was made on an earlier day, whose end date it would have. */
+  | { readonly type: 'dayPassed' }
   | { readonly type: 'changeSavedCard'; readonly savedCardId: string }
   | { readonly type: 'updateCVV'; readonly cvv: string }
   | { readonly type: 'toggleSavedCards' }

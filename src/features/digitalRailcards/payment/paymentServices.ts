@@ -17,12 +17,15 @@ import {
 } from '@/features/paymentAttempt/paymentAttempt';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
-import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
+import { getPaymentAttempt, isChargedApart } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { getPriceUtil } from '@/model/price';
 import { isRefused } from '@/services/gateway/gatewayError';
+import { store } from '@/store/handle';
+import { getDRC } from '../digitalRailcardsSlice';
 import { readHeldRailcard } from './createDrc';
 import type { DrcPaymentCheck, DrcServiceInput } from './drcPaymentMachineSetup';
+import { isRenewedAlready, tellRenewedAlready } from './purchaseOutcome';
 import { beginRailcardPayment, getRailcardToPay, railcardPurchase } from './railcardPurchase';
 import { postDRCPaymentFulfil, postNativeRailcardCheckout } from './requests';
 import { settleEarlier } from './settleEarlier';
@@ -39,7 +42,7 @@ const getSentCard = () => {
 };
 
 export const validateDrc = async () => {
-  const railcard = await readHeldRailcard(getRailcardToPay().customerId);
+  const { railcard } = await readHeldRailcard(getRailcardToPay().customerId);
   if (railcard?.state !== DRC_STATE.PENDING && railcard?.state !== DRC_STATE.ACTIVE) {
     throw new Error('No DRC created yet');
   }
@@ -52,7 +55,7 @@ export const validatePayment = async (
   signal: AbortSignal,
 ): Promise<DrcPaymentCheck> => {
   const { purchase, customerId, merchantRef } = getRailcardToPay();
-  const isCard = context.means === 'card';
+  const isCard = isChargedApart(context);
   const settlement = await (isCard ? settleEarlier(purchase, signal) : settlePayment(purchase));
   // The back end, which charges wallets itself, refuses one for a railcard that is paid. The card provider
   // charges whatever it is sent.
@@ -63,7 +66,7 @@ export const validatePayment = async (
   if (settlement === 'unsettled' && !isGuarded) {
     throw new UnknownPaymentOutcome();
   }
-  const [railcard, { status }] = await Promise.all([
+  const [{ railcards, railcard }, { status }] = await Promise.all([
     readHeldRailcard(customerId),
     railcardPurchase.validate(getSentCard()),
   ]);
@@ -71,6 +74,15 @@ export const validatePayment = async (
     throw new UnknownPaymentOutcome();
   }
   const isCharged = status === PaymentValidation.PAYMENT_EXISTS;
+  const isDue = !isCharged && railcard.state === DRC_STATE.PENDING;
+  if (isDue && isRenewedAlready(railcards, getDRC(store.getState()).orderDRCDetails)) {
+    if (isGuarded) {
+      // The refused wallet may have paid for it after all.
+      throw new UnknownPaymentOutcome();
+    }
+    tellRenewedAlready(customerId);
+    return { isOver: true };
+  }
   await beginRailcardPayment(isCharged ? 'card' : context.means);
   if (isCharged) {
     markCharged(merchantRef);

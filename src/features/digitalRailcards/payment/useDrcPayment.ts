@@ -1,6 +1,7 @@
 import { useActorRef, useSelector as useMachine } from '@xstate/react';
 import { useCallback, useEffect, useRef } from 'react';
 import { type ActorRefFrom, fromPromise } from 'xstate';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import type { CardFormHandle } from '@/features/payment/card/cardFormValues';
 import { takeCardVerdict } from '@/features/payment/card/cardVerdict';
 import { getCardToSave } from '@/features/payment/card/chosenCard';
@@ -15,6 +16,7 @@ import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { shouldLogPay360Error } from '@/model/order/pay360Errors';
 import type { Pay360Event } from '@/platform/payments/pay360';
+import { holdScreen } from '@/services/openForms';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useSession } from '@/services/session/useSession';
 import { devMessages } from '@/services/settings/useDevMessages';
@@ -25,6 +27,7 @@ import { createDrc } from './createDrc';
 import { drcPaymentMachine } from './drcPaymentMachine';
 import type { DrcServiceInput } from './drcPaymentMachineSetup';
 import * as services from './paymentServices';
+import { isMadeToday } from './purchaseOutcome';
 import { putDRCRenewal } from './requests';
 
 const service = <Result>(run: (input: DrcServiceInput, signal: AbortSignal) => Promise<Result>) =>
@@ -122,6 +125,14 @@ export const useDrcPayment = () => {
     }
   }, [actor, customerId]);
 
+  useRedrawAfterAMinute();
+  const isOutdated = state.matches({ payment: 'idle', drc: 'created' }) && !isMadeToday();
+  useEffect(() => {
+    if (isOutdated) {
+      actor.send({ type: 'dayPassed' });
+    }
+  }, [actor, isOutdated]);
+
   const isReady = () => actor.getSnapshot().matches({ payment: 'idle', drc: 'created' });
 
   const sendReminderChoice = (isReminded: boolean) => {
@@ -138,13 +149,18 @@ export const useDrcPayment = () => {
     (['error', 'fulfilling'] as const).find((tag) => state.hasTag(tag)) ??
     (state.hasTag('loading') || state.hasTag('loadingPay360') ? 'loading' : undefined);
 
+  const mode = getMode();
+  const isBusy = mode !== undefined;
+  // Left now, the payment would end without a word.
+  useEffect(() => (isBusy ? holdScreen() : undefined), [isBusy]);
+
   return {
     state,
     send: actor.send,
     cardForm,
     walletTokens,
     /** What the dialog shows; undefined while it is closed. */
-    mode: getMode(),
+    mode,
     payByWallet: (name: keyof typeof wallets, isReminded: boolean) => {
       if (isReady()) {
         sendReminderChoice(isReminded);

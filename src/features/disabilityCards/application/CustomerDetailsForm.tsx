@@ -88,10 +88,6 @@ export const CustomerDetailsForm = ({
         addressLabel={getLabel('address')}
         addressPlaceholder={getLabel('selectAddress')}
         manualLabel={getLabel('sr.changeAddressEditModeToManual')}
-        onChosen={({ line2, line3 }) =>
-          // The card would not arrive without the third line, for which there is no field.
-          form.setValue('addressLine2', [line2, line3].filter(Boolean).join(', '))
-        }
       />
       {isJAMCard && (
         <SelectField

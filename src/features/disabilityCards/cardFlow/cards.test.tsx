@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
+import { setConnected } from '@/app/testing/setConnected';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
@@ -119,14 +120,15 @@ test('an application is accepted by any answer', async () => {
 const noNetwork = 'There was an error with the network';
 
 test.each([
-  ['a refusal', { status: 400 }, 'There was an unknown error'],
-  ['no connection', { path: /./, drop: true }, noNetwork],
-])('after %s the application can simply be sent again', async (_failure, fault, text) => {
+  ['a refusal', true, 'There was an unknown error'],
+  ['no connection', false, noNetwork],
+])('after %s the application can simply be sent again', async (_failure, isConnected, text) => {
   await reachConfirmation();
-  backend.faults.add({ path, ...fault });
+  await setConnected(isConnected);
+  backend.faults.add(isConnected ? { path, status: 400 } : { path: /./, drop: true });
   await press('Submit');
   await screen.findByText(text);
-  backend.faults.clear();
+  await setConnected(true);
   await press('OK');
   await press('Submit');
   await waitForScreen(Routes.SUNFLOWER_CARD_RESULT);
@@ -141,6 +143,8 @@ test.each([
 ])('after an answer %s the customer decides whether to send it twice', async (_, fault, text) => {
   dispatch(setFeatureFlags({ config: { apiTimeoutInMilliseconds: 500 } }));
   await reachConfirmation();
+  // The connection has gone by the time the app looks for it.
+  backend.faults.add({ path: '/generate_204', drop: true });
   backend.faults.add({ path, ...fault, times: 1 });
   await press('Submit');
   const { textContent } = await findAlert('Error');
