@@ -102,6 +102,21 @@ it('signs in once the network is back', async () => {
   await waitFor(() => expect(openScreens()).toEqual([Routes.TABS_NAVIGATION]));
 });
 
+it.each([
+  ['is answered', undefined],
+  ['is refused', 400],
+])('gives up a log-in that was closed before it %s', async (_when, status) => {
+  await open({ redirectData: [Routes.REPORT_FAULT_NAVIGATION] });
+  backend.faults.add({ path: '/customers/auth', delayMs: 300, ...(status && { status }) });
+  await signIn('new@passenger.example');
+  await press('Close');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(backend.received('POST /customers/auth')).toHaveLength(1);
+  expect(session().isAuthenticated).toBe(false);
+  expect(openScreens()).toEqual([Routes.TABS_NAVIGATION, Routes.REPORT_FAULT_NAVIGATION]);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
 it('signs in with what the answer tells when the profile cannot be read', async () => {
   await open();
   backend.faults.add({ path: '/customers/100001', status: 500 });

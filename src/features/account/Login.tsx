@@ -21,6 +21,7 @@ import type { AuthParameters } from './authParameters';
 import { CloseButton } from './CloseButton';
 import { type Credentials, LoginForm } from './LoginForm';
 import { returnSignedIn } from './leaveSignIn';
+import { useIsOpen } from './useIsOpen';
 import { useLogin } from './useLogin';
 
 /** Errors that only a new password solves. */
@@ -36,7 +37,8 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const formatMessage = useFormatMessage();
   const { sendEvent, sendBranchLoginEvent } = useAnalytics();
   const deviceToken = useSelector(({ order }) => order.deviceToken);
-  const { login, loading } = useLogin();
+  const isOpen = useIsOpen();
+  const { login, loading } = useLogin(isOpen);
   const showFailure = useFailureAlert();
   const header = useRef<View>(null);
   useOnLoadFocus(header);
@@ -60,8 +62,8 @@ export const Login = ({ navigation, route: { params = {} } }: LoginProps) => {
   const { run: signIn } = useTask(({ email, password }: Credentials) => {
     const owner = getOwnerId(store.getState());
     return login(email, password, deviceToken).then(
-      ({ id }) => continueAfterLogin(id, owner),
-      (failure: VandroError) => handleFailure(failure.message, email),
+      (profile) => profile && isOpen() && continueAfterLogin(profile.id, owner),
+      (failure: VandroError) => isOpen() && handleFailure(failure.message, email),
     );
   });
 

@@ -3,7 +3,8 @@ import { type GatewayError, isApiGatewayError } from '@/services/gateway/gateway
 import { isVandroErrorResponse } from '@/services/gateway/VandroError';
 
 const isEmailInUse = ({ response }: GatewayError) =>
-  response?.status === 400 &&
+  response !== undefined &&
+  [200, 400].includes(response.status) &&
   isVandroErrorResponse(response.data) &&
   response.data.errors[0]?.message === 'Email address in use';
 

@@ -11,6 +11,7 @@ it.each([
   ['login-max-attempts-reached', refusal(400, errors(8034, 8033))],
   ['login-account-dormant', refusal(400, errors(8035))],
   ['login-account-locked', refusal(400, errors(8036))],
+  ['login-account-locked', refusal(200, errors(8036))],
   ['unknown', refusal(400, errors(1, 8033))],
   ['unknown', refusal(400, errors('8033'))],
   ['unknown', refusal(400, errors())],

@@ -1,6 +1,6 @@
 import { APIErrorMessage } from '@/config/apiErrors';
 import { isApiGatewayError } from '@/services/gateway/gatewayError';
-import { isVandroErrorResponse } from '@/services/gateway/VandroError';
+import { isVandroErrorResponse, VandroError } from '@/services/gateway/VandroError';
 
 const refusals: Readonly<Record<number, APIErrorMessage>> = {
   8033: APIErrorMessage.LOGIN_AUTH_FAILED,
@@ -10,11 +10,15 @@ const refusals: Readonly<Record<number, APIErrorMessage>> = {
 };
 
 export const getLoginFailure = (failure: unknown): APIErrorMessage => {
+  if (failure instanceof VandroError) {
+    return failure.message as APIErrorMessage;
+  }
   const response = isApiGatewayError(failure) ? failure.response : undefined;
   if (!response) {
     return APIErrorMessage.NETWORK_FAIL;
   }
   const { status, data } = response;
-  const code = status === 400 && isVandroErrorResponse(data) ? data.errors[0]?.code : undefined;
+  const isRefusal = status === 200 || status === 400;
+  const code = isRefusal && isVandroErrorResponse(data) ? data.errors[0]?.code : undefined;
   return (code !== undefined && refusals[code]) || APIErrorMessage.UNKNOWN;
 };

@@ -83,6 +83,35 @@ it('signs in the customer of an account that the browser has asked for twice', a
   expect(getSession(store.getState())).toMatchObject({ isAuthenticated: true, email: bo.email });
 });
 
+it('stores what was agreed to with an account that is found, and nothing else', async () => {
+  const cy = { ...ann, email: 'cy@passenger.example' };
+  const wishes = { emailServiceUpdates: true, emailPromotions: false, emailProducts: true };
+  const { id } = await postCustomer(cy);
+  const account = backend.world.customers.byId(id);
+  Object.assign(account?.preferences ?? {}, { autoDelayRepay: true, emailPromotions: true });
+  await create({ ...cy, preferences: { ...cy.preferences, ...wishes } });
+  expect(account?.preferences).toMatchObject({ ...wishes, autoDelayRepay: true });
+
+  backend.faults.add({ path: /preferences$/, status: 500 });
+  await create(cy);
+  expect(backend.received(/smartcard$/)).toHaveLength(2);
+});
+
+it('signs nobody in whose registration was closed, and finds the account on the next try', async () => {
+  const di = { ...ann, email: 'di@passenger.example' };
+  const { result, unmount } = renderHook(useCreateAccount);
+  let made: unknown = 'nothing yet';
+  await act(async () => {
+    const making = result.current.createAccount(di);
+    unmount();
+    made = await making;
+  });
+  expect(made).toBeUndefined();
+  expect(getSession(store.getState()).isAuthenticated).toBe(false);
+  expect(await create(di)).toBeUndefined();
+  expect(getSession(store.getState())).toMatchObject({ email: di.email });
+});
+
 it('tries one password only for an address that somebody else has registered', async () => {
   const stranger = { ...ann, email: 'tickets@passenger.example' };
   for (const password of ['Passenger2', 'Passenger3', 'Passenger4']) {

@@ -17,7 +17,9 @@ import {
 } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
 import { getCreationFailure } from './accountFailures';
+import { storeEmailWishes } from './preferences/consents';
 import { type CreatedCustomer, login, type NewCustomer, postCustomer } from './requests';
+import { useIsOpen } from './useIsOpen';
 
 /** For whom an account was asked for, without a clear answer. */
 let unanswered: string | undefined;
@@ -34,10 +36,13 @@ const findAccount = async ({ email, password }: NewCustomer): Promise<CreatedCus
  * An account whose answer was lost exists: its owner can sign in, but not create it again. Browsers repeat
  * such a request by themselves, so that even the first answer may be that the address is in use.
  */
-const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) => {
+const makeAccount = async (
+  customer: NewCustomer,
+  deviceToken?: string | null,
+): Promise<{ created: CreatedCustomer; isFound?: boolean }> => {
   const { email } = customer;
   try {
-    return await postCustomer(customer, deviceToken);
+    return { created: await postCustomer(customer, deviceToken) };
   } catch (failure) {
     const isInUse = getCreationFailure(failure) === APIErrorMessage.EMAIL_IN_USE;
     if (!isRefused(failure)) {
@@ -45,7 +50,7 @@ const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) =
     } else if (!isInUse || (taken === email && unanswered !== email)) {
       throw failure;
     }
-    return findAccount(customer).catch((signInFailure) => {
+    const created = await findAccount(customer).catch((signInFailure) => {
       if (!isRefused(signInFailure)) {
         throw signInFailure;
       }
@@ -54,6 +59,7 @@ const makeAccount = async (customer: NewCustomer, deviceToken?: string | null) =
       }
       throw failure;
     });
+    return { created, isFound: true };
   }
 };
 
@@ -81,10 +87,24 @@ const requestSmartcard = (userId: number, customer: NewCustomer) => {
   });
 };
 
-const create = async (customer: NewCustomer, deviceToken?: string | null) => {
+const create = async (
+  isAwaited: () => boolean,
+  customer: NewCustomer,
+  deviceToken?: string | null,
+) => {
   // A sign-out that is still running would delete the new tokens.
   await whenSessionSettled();
-  const created = await makeAccount(customer, deviceToken);
+  const made = await makeAccount(customer, deviceToken).catch((failure) => {
+    if (isAwaited()) {
+      throw failure;
+    }
+  });
+  if (!made || !isAwaited()) {
+    // Whoever registers again finds the account.
+    unanswered = made ? customer.email : unanswered;
+    return undefined;
+  }
+  const { created, isFound } = made;
   const { id } = created;
   mixpanelIdentifyUser(id);
   const time = created.created ? new ServiceTime(created.created) : undefined;
@@ -97,6 +117,10 @@ const create = async (customer: NewCustomer, deviceToken?: string | null) => {
   // The welcome screen signs out whoever sees it.
   dispatch(setShow(false));
 
+  if (isFound) {
+    // The account is theirs all the same, and My Preferences shows what it holds.
+    await storeEmailWishes(id, customer.preferences).catch(() => {});
+  }
   if (customer.isRequestingSmartcard) {
     await requestSmartcard(id, customer);
     const { smartcardRegistered } = await getProfile(id);
@@ -109,15 +133,17 @@ const create = async (customer: NewCustomer, deviceToken?: string | null) => {
 
 /**
  * `createAccount` makes an account and signs its customer in, or rejects with a `VandroError`. The customer
- * may be signed in even then: what failed can be the smartcard.
+ * may be signed in even then: what failed can be the smartcard. If its screen was closed meanwhile, it signs nobody
+ * in, and resolves with nothing.
  */
 export const useCreateAccount = () => {
   const [loading, setLoading] = useState(false);
+  const isOpen = useIsOpen();
 
-  const createAccount = async (...input: Parameters<typeof create>) => {
+  const createAccount = async (customer: NewCustomer, deviceToken?: string | null) => {
     setLoading(true);
     try {
-      return await create(...input);
+      return await create(isOpen, customer, deviceToken);
     } catch (failure) {
       throw new VandroError(getCreationFailure(failure));
     } finally {

@@ -15,10 +15,16 @@ import { login as requestLogin } from './requests';
 
 type Credentials = Parameters<typeof requestLogin>;
 
-const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => {
+const signIn = async (
+  isAwaited: () => boolean,
+  credentials: Credentials,
+): Promise<CustomerProfile | undefined> => {
   // A sign-out that is still running would delete the new tokens.
   await whenSessionSettled();
   const { customer, ...tokens } = await requestLogin(...credentials);
+  if (!isAwaited()) {
+    return undefined;
+  }
   mixpanelIdentifyUser(customer.id);
   await dispatch(updateSession({ ...customer, ...tokens }));
 
@@ -41,14 +47,17 @@ const signIn = async (...credentials: Credentials): Promise<CustomerProfile> => 
   return profile;
 };
 
-/** `login` signs the customer in, or rejects with a `VandroError`. */
-export const useLogin = () => {
+/**
+ * `login` signs the customer in, or rejects with a `VandroError`. It resolves with nothing, and signs nobody in, if
+ * the log-in is no longer awaited when its answer comes.
+ */
+export const useLogin = (isAwaited = () => true) => {
   const [loading, setLoading] = useState(false);
 
   const login = async (...credentials: Credentials) => {
     setLoading(true);
     try {
-      return await signIn(...credentials);
+      return await signIn(isAwaited, credentials);
     } catch (failure) {
       throw new VandroError(getLoginFailure(failure));
     } finally {

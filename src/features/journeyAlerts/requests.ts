@@ -1,6 +1,6 @@
-import { construct, fields, isRecord } from '@/model/build';
+import { construct, fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
-import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
+import { type GatewayError, holdsErrors, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { type ChangedAlert, getChangedAlertBody, getNewAlertBody } from './alertBodies';
 import type {
   AlertMute,
@@ -85,7 +85,7 @@ export const getChosenChannels = async (customerId: number): Promise<Notificatio
   } catch (failure) {
     const { status, response } = failure as GatewayError;
     // A gateway that restarts answers 404 by itself, without the back end's errors.
-    const isPassing = status === 401 || (status === 404 && !isRecord(response?.data));
+    const isPassing = status === 401 || (status === 404 && !holdsErrors(response?.data));
     if (isRefusedForGood(failure) && !isPassing) {
       return {};
     }

@@ -24,6 +24,8 @@ export const accountMessages = {
   'account.deleteAccount.modal.error.emptyPass': 'Enter password to confirm your change please',
   'account.deleteAccount.modal.error.wrongPassword':
     'Authentication failed. Please check and try again.',
+  'account.deleteAccount.modal.error.passwordChanged':
+    'Your password has been changed. Please enter the new one.',
   'account.restoreAccount.content1':
     'You have asked us to delete your account. We have passed on your request and will confirm it within 28 days. To find out more about your right to be forgotten, please visit the',
   'account.restoreAccount.content2': "Information Commissioner's Office (ICO).",
@@ -41,6 +43,8 @@ export const accountMessages = {
   'account.address.delete.sr': 'Delete {name}',
   'account.address.deleteDefault.modal.title':
     'This is your One Click Delay Repay address. If you delete this address, you will be opted out of One Click Delay Repay.',
+  'account.address.delete.optedOut':
+    'Your address could not be deleted, but you have been opted out of One Click Delay Repay. You can sign up again at any time.',
   'accountLockedScreen.sr.title': 'Account locked',
   'accountLockedScreen.close.accessibilityLabel': 'Close',
   'accountLockedScreen.header': 'Account locked',

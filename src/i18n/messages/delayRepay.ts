@@ -363,6 +363,8 @@ export const delayRepayMessages = {
     'We could not find out whether your claim has arrived. Please wait for the confirmation e-mail before you try again.',
   'drClaim.claimDetails.captcha': 'Confirm that you are a person',
   'drClaim.editClaimDetails.title': 'Edit your claim',
+  'drClaim.editClaimDetails.submittedBefore':
+    'This claim had already been submitted, as it was at that time. Later changes have not been sent.',
   'drClaim.claimSuccess.title': 'Delay Repay',
   'drClaim.claimSuccess.submitted': 'Delay Repay claim\nsubmitted',
   'drClaim.claimSuccess.subtitle1':

@@ -2,18 +2,26 @@ import { fields } from '@/model/build';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type { CustomerAddress } from '@/services/session/customerProfile';
+import { isNothingStored } from '../isNothingStored';
 
 type Id = number | string;
 
 const getPath = (customerId: Id, ...addressId: readonly Id[]) =>
   ['/customers', toPathSegment(customerId), 'addresses', ...addressId.map(toPathSegment)].join('/');
 
-export const getAddresses = async (customerId?: Id | null) => {
+export const getAddresses = async (customerId?: Id | null): Promise<readonly CustomerAddress[]> => {
   if (!customerId) {
     return [];
   }
-  const { data } = await apiGateway.get(getPath(customerId));
-  return fields.records<CustomerAddress>(data.result);
+  try {
+    const { data } = await apiGateway.get(getPath(customerId));
+    return fields.records<CustomerAddress>(data.result);
+  } catch (failure) {
+    if (isNothingStored(failure)) {
+      return [];
+    }
+    throw failure;
+  }
 };
 
 export const postCustomerAddresses = async (customerId: Id, address: CustomerAddress) => {

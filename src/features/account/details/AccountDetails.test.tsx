@@ -1,11 +1,11 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { MenuRoutes, Routes } from '@/config/routes';
-import { getSession } from '@/services/session/sessionSlice';
-import { store } from '@/store/handle';
+import { getSession, resetSessionState } from '@/services/session/sessionSlice';
+import { dispatch, store } from '@/store/handle';
 import { EditAddress } from '../addresses/EditAddress';
 import { AccountDetails } from './AccountDetails';
 import { getDraft, getProfileResolver, type ProfileField } from './profileForm';
@@ -60,6 +60,53 @@ it('saves a new e-mail address and password, with which the next password is che
   await press('Press to Delete my account');
   await confirmWith(NEW_PASSWORD);
   await screen.findByRole('button', { name: /^Press to cancel/ });
+});
+
+it.each([
+  ['Password', /^New password/, /^Confirm password/, NEW_PASSWORD],
+  ['Email', /^Enter Email/, /^Confirm Email/, 'tom@passenger.example'],
+])('finds out that a new %s was saved after all', async (field, first, repeated, text) => {
+  const customer = await open('tickets@passenger.example');
+  await press(`Edit ${field}`);
+  await fillIn(first, text);
+  await fillIn(repeated, text);
+  backend.faults.add({ method: 'GET', path: /^\/customers/, drop: true });
+  backend.faults.add({ method: 'PUT', path: /^\/customers/, loseAnswer: true });
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+
+  if (field === 'Password') {
+    await press('Press to Delete my account');
+    await confirmWith(PASSWORD);
+    await screen.findByText('Your password has been changed. Please enter the new one.');
+    await press('Cancel', 'link');
+  }
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect(puts()).toHaveLength(1);
+  expect(customer.wrongPasswords).toBe(0);
+});
+
+it('tries a new password once that was not saved', async () => {
+  const customer = await open('tickets@passenger.example');
+  await press('Edit Password');
+  await fillIn(/^New password/, NEW_PASSWORD);
+  await fillIn(/^Confirm password/, NEW_PASSWORD);
+  backend.faults.add({ path: /^\/customers\/\d/, drop: true });
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await findAlert('Error');
+  await press('OK');
+  await press('Save');
+  for (const _ of ['with the new one', 'alone']) {
+    await confirmWith('Wrong');
+    await screen.findByText('Authentication failed. Please check and try again.');
+  }
+  expect(customer.wrongPasswords).toBe(3);
 });
 
 it.each([
@@ -153,6 +200,36 @@ it('asks about unsaved changes on the way back', async () => {
   expect(puts()).toEqual([]);
 });
 
+it('keeps what was typed when the sign-in expires, which the password renews', async () => {
+  const customer = await open('tickets@passenger.example');
+  await fillIn(/^Enter First Name/, 'Tim');
+  await act(() => dispatch(resetSessionState({ isUnasked: true })));
+  await press('Save');
+  await confirmWith(PASSWORD);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect([customer.firstNames, session().customerId]).toEqual(['Tim', customer.id]);
+  await screen.findByDisplayValue('Tim');
+
+  await fillIn(/^Enter First Name/, 'Tom');
+  await act(() => dispatch(resetSessionState({ isUnasked: true })));
+  await press('Navigate back');
+  await press('No', 'link');
+  await waitForScreen(Routes.MENU_MAIN);
+});
+
+it('tells that One Click Delay Repay has ended although its address could not be deleted', async () => {
+  const customer = await signIn('tickets@passenger.example');
+  customer.autoDrOptedIn = true;
+  await signIn('tickets@passenger.example');
+  await openDetails();
+  backend.faults.add({ method: 'DELETE', path: /addresses/, status: 500 });
+  backend.faults.add({ method: 'DELETE', path: /subscribe$/, loseAnswer: true });
+  await press('Delete Home');
+  await press('Confirm');
+  expect((await findAlert('Error')).textContent).toContain('you have been opted out');
+  expect(customer.autoDrOptedIn).toBe(false);
+});
+
 it("changes the smartcard's address, and ends One Click Delay Repay with the default one", async () => {
   const customer = await open('tickets@passenger.example');
   customer.autoDrOptedIn = true;
@@ -176,14 +253,26 @@ it("changes the smartcard's address, and ends One Click Delay Repay with the def
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+const change = async (town: string) => {
+  await press('Edit Smartcard');
+  await user.clear(await screen.findByLabelText(/^Enter Town/));
+  await fillIn(/^Enter Town/, town);
+  await press('Confirm');
+};
+
+it('keeps the later of two changes of an address, although the first is slow', async () => {
+  const customer = await open('tickets@passenger.example');
+  backend.faults.add({ method: 'PUT', path: /addresses/, delayMs: 500, times: 1 });
+  await change('York');
+  await goBack();
+  await change('Leeds');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  const getTown = () => customer.addresses.find(({ isSmartcard }) => isSmartcard)?.town;
+  await waitFor(() => expect(getTown()).toBe('Leeds'));
+});
+
 it('shows a changed address at once, whatever came of the answer and the way back', async () => {
   await open('tickets@passenger.example');
-  const change = async (town: string) => {
-    await press('Edit Smartcard');
-    await user.clear(await screen.findByLabelText(/^Enter Town/));
-    await fillIn(/^Enter Town/, town);
-    await press('Confirm');
-  };
   backend.faults.add({ method: 'PUT', path: /addresses/, loseAnswer: true, times: 1 });
   await change('York');
   await waitForScreen(MenuRoutes.ACCOUNT_DETAILS);

@@ -3,18 +3,20 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
+import { useKeptRecord } from '@/components/forms/useKeptRecord';
 import { Screen } from '@/components/layout/Screen';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
 import { ScreenError } from '@/components/status/ScreenError';
 import { BodyText } from '@/components/text/presets';
 import { SectionHeader } from '@/components/text/SectionHeader';
-import { MenuRoutes } from '@/config/routes';
+import { MenuRoutes, Routes } from '@/config/routes';
 import type { MenuParameters } from '@/features/menu/menuParameters';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { AddressItem } from '../addresses/AddressItem';
 import { useAddresses } from '../addresses/useAddresses';
 import { useAddressRemoval } from '../addresses/useAddressRemoval';
+import { SignInPrompt } from '../SignInPrompt';
 import { useCustomerProfile } from '../useCustomerProfile';
 import { DeleteAccount } from './DeleteAccount';
 import { RestoreAccount } from './RestoreAccount';
@@ -33,6 +35,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
   const { customerId } = useSession();
   const { customerProfile, error, mutate } = useCustomerProfile(customerId);
   useNewerProfile(customerProfile);
+  const profile = useKeptRecord(customerProfile);
   const { addresses, isError, mutateAddresses } = useAddresses(customerId, useIsFocused());
   const removeAddress = useAddressRemoval(customerId, mutateAddresses);
   const readAgain = () => {
@@ -49,7 +52,8 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
   }, [pendingRequestId]);
 
   const form = useRef<UserAccountFormHandle>(null);
-  const [isUnsaved, setIsUnsavedData] = useState(false);
+  const [isUnsavedData, setIsUnsavedData] = useState(false);
+  const isUnsaved = isUnsavedData && profile !== undefined;
   // A swipe back could not ask about the changes.
   useEffect(() => navigation.setOptions({ gestureEnabled: !isUnsaved }), [navigation, isUnsaved]);
   const goBack = () => (isUnsaved ? form.current?.setUnsavedModalVisible() : navigation.goBack());
@@ -62,17 +66,23 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
         <SectionHeader role="heading">
           {formatMessage('menuScreen.accountDetails.userAccountForm.title')}
         </SectionHeader>
-        {customerProfile && customerId ? (
+        {profile ? (
           <UserAccountForm
             ref={form}
-            customerProfile={customerProfile}
+            customerProfile={profile}
             mutate={mutate}
-            customerId={customerId}
+            customerId={profile.id}
             setIsUnsavedData={setIsUnsavedData}
             goBack={navigation.goBack}
           />
         ) : (
-          <Unread hasFailed={Boolean(error)} onRetry={readAgain} />
+          customerId && <Unread hasFailed={Boolean(error)} onRetry={readAgain} />
+        )}
+        {!profile && !customerId && (
+          <SignInPrompt
+            text={formatMessage('forms.signInAgain.title')}
+            redirectData={[Routes.MENU, { screen: MenuRoutes.ACCOUNT_DETAILS }]}
+          />
         )}
         {(addresses || customerProfile) && (
           <SectionHeader role="heading">
@@ -95,7 +105,7 @@ export const AccountDetails = ({ navigation }: AccountDetailsProps) => {
         {!addresses && customerProfile && (
           <Unread hasFailed={Boolean(isError)} onRetry={readAgain} />
         )}
-        {pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
+        {customerId && pendingRequestId === 0 && <DeleteAccount onConfirm={deleteAccount} />}
       </FormPage>
     </Screen>
   );

@@ -23,6 +23,7 @@ import {
 } from './ConfirmationModal';
 import { EmailFields } from './EmailFields';
 import { PasswordFields } from './PasswordFields';
+import { checkPassword } from './passwordCheck';
 import { getChanges, getDraft } from './profileForm';
 import { saveProfile } from './saveProfile';
 import { useProfileForm } from './useProfileForm';
@@ -75,8 +76,10 @@ export const UserAccountForm = ({
     askForPassword();
   };
 
+  const findChanges = () => getChanges(saved, form.getValues());
+  const signIn = (email: string, password: string) => login(email, password, deviceInfo.id);
   const save = async () => {
-    const changes = getChanges(saved, form.getValues());
+    const changes = findChanges();
     if (Object.keys(changes).length === 0) {
       reset();
       return;
@@ -138,7 +141,7 @@ export const UserAccountForm = ({
         leftButtonTitle={formatMessage('menuScreen.accountDetails.userAccountForm.close')}
         rightButtonTitle={formatMessage('account.deleteAccount.modal.confirm')}
         onRightButtonPress={save}
-        customApi={(password) => login(saved.email, password, deviceInfo.id)}
+        customApi={(password) => checkPassword(signIn, saved.email, password, findChanges())}
       />
       <ActionModal
         ref={unsaved}

@@ -7,6 +7,7 @@ import { getCustomerId } from '@/services/session/sessionSlice';
 import { takeProfile } from '@/services/session/updateSession';
 import { dispatch, store } from '@/store/handle';
 import { login, type ProfileChanges, putCustomerProfile } from '../requests';
+import { trackChange } from './passwordCheck';
 
 /** No profile shows a new password, so it is tried. */
 const isPasswordOf = async ({ email }: CustomerProfile, password: string) => {
@@ -43,7 +44,7 @@ export const saveProfile = async (
   shown: CustomerProfile,
   changes: ProfileChanges,
 ) => {
-  await send(customerId, changes);
+  await trackChange(customerId, changes, () => send(customerId, changes));
   try {
     const profile = await getProfile(customerId);
     if (getCustomerId(store.getState()) === customerId) {

@@ -1,4 +1,5 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { DeactivationAccountStatus } from '@/config/account';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { fields } from '@/model/build';
@@ -44,6 +45,7 @@ const cancelRequest = (customerId: number, requestId: number) =>
 export const useDeactivation = () => {
   const { customerId, deactivationRequests } = useSession();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
 
   const change = async (send: (customerId: number) => Promise<unknown>) => {
     if (!customerId) {
@@ -53,7 +55,9 @@ export const useDeactivation = () => {
       await send(customerId);
       readPendingRequests().catch(() => {});
     } catch {
-      showFailure(APIErrorMessage.UNKNOWN);
+      if (!(await signInAgain())) {
+        showFailure(APIErrorMessage.UNKNOWN);
+      }
     }
   };
 

@@ -2,12 +2,12 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BodyText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
-import { changeChannels } from '@/features/journeyAlerts/alertChanges';
 import {
   useJourneyAlerts,
   useNotificationPreference,
   useTimetableAlerts,
 } from '@/features/journeyAlerts/useAlerts';
+import { useSaveChannels } from '@/features/journeyAlerts/useSaveChannels';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
@@ -24,6 +24,7 @@ export const JourneyAlertsItem = () => {
   const { notificationPreference, isLoading, fetchNotificationPreference } =
     useNotificationPreference(customerId);
   const change = useStoredChange();
+  const saveChannels = useSaveChannels();
 
   if (disruptions.isLoading || timetable.isLoading || isLoading) {
     return <ScreenLoading fixedHeight />;
@@ -47,7 +48,7 @@ export const JourneyAlertsItem = () => {
           onChange={({ email, app }) =>
             change(
               (id) =>
-                changeChannels(id, {
+                saveChannels(id, {
                   isCloudMessageNotification: app,
                   isEmailNotification: email,
                 }),

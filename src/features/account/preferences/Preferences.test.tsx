@@ -39,6 +39,14 @@ it('stores two changes in quick succession, and nothing else with them', async (
   );
 });
 
+it('stores the first choice of a customer who has made none', async () => {
+  const customer = await signIn('new@passenger.example');
+  Object.assign(customer, { preferences: null });
+  await open();
+  await user.click(await findSwitch(TRAVEL));
+  await waitFor(() => expect(customer.preferences).toEqual({ emailServiceUpdates: true }));
+});
+
 it('moves a switch back when its change was not stored', async () => {
   await signIn('tickets@passenger.example');
   await open();

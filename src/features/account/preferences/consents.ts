@@ -2,6 +2,7 @@ import { confirmChange } from '@/services/gateway/confirmChange';
 import { hasFields } from '@/services/gateway/hasFields';
 import type { CustomerProfile } from '@/services/session/customerProfile';
 import { getProfile } from '@/services/session/requests';
+import type { NewCustomer } from '../requests';
 import { type Preferences, postPreferences } from './requests';
 
 export type Consent = 'over16' | 'travelUpdates' | 'offers';
@@ -30,12 +31,16 @@ export const getConsentFields = (
  * The back end takes the whole record only, so the change is made to what it holds at that moment. Resolves
  * with the changed profile.
  */
-export const storeConsent = async (customerId: number, consent: Consent, isOn: boolean) => {
+const storeFields = async (
+  customerId: number,
+  getFields: (profile: CustomerProfile) => Preferences | undefined,
+) => {
   const profile = await getProfile(customerId);
-  if (!profile.preferences) {
-    throw new Error('The account has no preferences that could be changed.');
+  // Null says that nothing was chosen yet; without the field the other choices are not known.
+  if (profile.preferences === undefined) {
+    throw new Error('The preferences could not be read, and would be lost.');
   }
-  const fields = getConsentFields(consent, isOn, profile);
+  const fields = getFields(profile);
   if (!fields) {
     return profile;
   }
@@ -47,3 +52,12 @@ export const storeConsent = async (customerId: number, consent: Consent, isOn: b
   });
   return { ...profile, isOver16: fields.isOver16 ?? profile.isOver16, preferences };
 };
+
+export const storeConsent = (customerId: number, consent: Consent, isOn: boolean) =>
+  storeFields(customerId, (profile) => getConsentFields(consent, isOn, profile));
+
+/** For a registration that has found its account: what was agreed to with it holds, and nothing else changes. */
+export const storeEmailWishes = (
+  customerId: number,
+  { emailServiceUpdates, emailPromotions, emailProducts }: NewCustomer['preferences'],
+) => storeFields(customerId, () => ({ emailServiceUpdates, emailPromotions, emailProducts }));

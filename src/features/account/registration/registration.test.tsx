@@ -42,8 +42,9 @@ it('registers without a smartcard, and returns to where the account was asked fo
   await press('Travel updates', 'checkbox');
   backend.faults.add({ method: 'POST', path: '/customers', delayMs: 500 });
   await press('Create account');
-  // Going back does not call it off.
+  // Another address, corrected meanwhile, would not count.
   await press('Navigate back');
+  await screen.findByRole('checkbox', { name: 'Travel updates' });
   expect(await waitForScreen(Routes.MOBILITY_GUIDE)).toMatchObject({ id: 7 });
 
   expect(backend.received('POST /customers').map(({ body }) => body)).toEqual([

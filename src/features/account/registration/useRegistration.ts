@@ -1,3 +1,4 @@
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
 import { useFailureText } from '@/i18n/useFailureText';
@@ -14,10 +15,7 @@ import type { RedirectData } from '../authParameters';
 import { leaveSignIn, returnSignedIn } from '../leaveSignIn';
 import type { NewCustomer } from '../requests';
 import { useCreateAccount } from '../useCreateAccount';
-
-/** The customer may have gone back a step while the account was made, or closed the registration. */
-const isRegistrationOpen = () =>
-  navigationReference.getRootState()?.routes.at(-1)?.name === Routes.AUTH_NAVIGATION;
+import { useIsOpen } from '../useIsOpen';
 
 /** Creates the account, and leaves the registration once the customer is signed in. */
 export const useRegistration = (redirectData?: RedirectData) => {
@@ -26,6 +24,10 @@ export const useRegistration = (redirectData?: RedirectData) => {
   const { sendEvent, sendBranchRegisterEvent } = useAnalytics();
   const deviceToken = useSelector(({ order }) => order.deviceToken);
   const { createAccount, loading } = useCreateAccount();
+  const isOpen = useIsOpen();
+  /** Something else may lie over it. */
+  const isInFront = () =>
+    isOpen() && navigationReference.getRootState()?.routes.at(-1)?.name === Routes.AUTH_NAVIGATION;
 
   const finish = (customerId: number, hasSmartcard: boolean, awaitedId: number | null) => {
     const id = `${customerId}`;
@@ -36,14 +38,14 @@ export const useRegistration = (redirectData?: RedirectData) => {
         : EventsAnalytics.SUCCESS_REGISTER_WITHOUT_SMARTCARD,
     );
     sendBranchRegisterEvent({ registration_id: id, customData: { 'User ID': id } });
-    if (isRegistrationOpen()) {
+    if (isInFront()) {
       returnSignedIn(customerId, awaitedId, redirectData);
     }
   };
 
   /** The account may exist although something failed after it was made. */
   const leaveIfSignedIn = () => {
-    if (getIsAuthenticated(store.getState()) && isRegistrationOpen()) {
+    if (getIsAuthenticated(store.getState()) && isInFront()) {
       leaveSignIn();
     }
   };
@@ -55,11 +57,12 @@ export const useRegistration = (redirectData?: RedirectData) => {
     ]);
   };
 
-  // Whoever goes back a step meanwhile is signed in all the same, so the end belongs to the task.
+  useNoWayBack(loading);
+  // A smartcard that could not be asked for is told wherever the customer is, so the end belongs to the task.
   const { run: register } = useTask((customer: NewCustomer) => {
     const awaitedId = getOwnerId(store.getState());
     return createAccount(customer, deviceToken).then(
-      ({ id }) => finish(id, customer.isRequestingSmartcard, awaitedId),
+      (created) => created && finish(created.id, customer.isRequestingSmartcard, awaitedId),
       (failure: VandroError) => fail(failure.message),
     );
   });

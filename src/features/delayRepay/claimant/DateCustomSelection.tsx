@@ -1,6 +1,7 @@
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { addDaysToDate, getNowDate, type LondonClockDate } from '@/model/londonTime';
 import { useDispatch } from '@/store/hooks';
@@ -16,7 +17,9 @@ export const DateCustomSelection = () => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const openTickets = useOpenTickets();
-  const [now] = useState(getNowDate);
+  // After a night the wheel would end with yesterday, and enter that for today.
+  useRedrawAfterAMinute();
+  const now = getNowDate();
   const [date, setDate] = useState<LondonClockDate>();
   const [errorMessage, setErrorMessage] = useState<string>();
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -27,6 +28,8 @@ export const DateSelection = ({ navigation, route }: DateSelectionProps) => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useSession();
   const [days] = useState(getLastDays);
+  // A night may pass while they are shown, and "Today" is "Yesterday" then.
+  useRedrawAfterAMinute();
   const openTickets = useOpenTickets();
 
   /** The address steps, which name the claimant as well, may have been skipped. */

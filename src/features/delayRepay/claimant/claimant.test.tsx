@@ -12,6 +12,7 @@ import { getDelayRepayDetailsItem, setDelayRepayDetails } from '../drafts/delayR
 import { AddressSelection } from './AddressSelection';
 import { CreateAccountStep } from './CreateAccountStep';
 import { CustomerDetails } from './CustomerDetails';
+import { DateCustomSelection } from './DateCustomSelection';
 import { DateSelection } from './DateSelection';
 import { ManuallyInputAddress } from './ManuallyInputAddress';
 
@@ -96,6 +97,25 @@ test('an account made in the claim is the claimant, and gets the photocard', asy
   await waitFor(() => expect(backend.received(/^POST .*photocard$/)).toHaveLength(1));
 });
 
+test('while an account is made nothing leads back, and whoever closes the claim is not signed in', async () => {
+  await openScreen(DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP, CreateAccountStep, { details });
+  await user.type(await screen.findByLabelText(/Enter your password/), 'Passenger1');
+  backend.faults.add({ method: 'POST', path: '/customers', delayMs: 800 });
+  await press('Create account');
+  await goBack();
+  await screen.findByRole('heading', { name: 'Create an account' });
+  await press('Close');
+  await press('Yes, leave');
+  await waitForScreen(Routes.TABS_NAVIGATION);
+  const draft = getDraft();
+  await waitFor(() =>
+    expect(backend.world.customers.byEmail('ada@passenger.example')).toBeDefined(),
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(store.getState().session.customerId).toBeNull();
+  expect(getDraft()).toBe(draft);
+});
+
 test('whoever is signed in claims in their own name, whatever the draft says', async () => {
   await signIn('claims@passenger.example');
   act(() => {
@@ -173,6 +193,37 @@ test('the delayed day leads to the tickets that were valid then', async () => {
   const { delayedDate, customer } = getDraft();
   expect(delayedDate && getDelayedDay(delayedDate)).toBe(ServiceTime.now().formatDate());
   expect(customer.quavId).toBe(100003);
+});
+
+/** The phone sleeps until the next day, with the app still open. */
+const sleepOvernight = () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const tomorrow = Date.now() + 24 * 60 * 60_000;
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+};
+
+test('the days keep their dates overnight, and change their names', async () => {
+  await openScreen(DELAY_REPAY_CLAIM_DATE_SELECTION, DateSelection);
+  const today = await screen.findByRole('button', { name: /^Today/ });
+  const name = today.getAttribute('aria-label') ?? '';
+  sleepOvernight();
+  expect(today.getAttribute('aria-label')).toBe(name.replace('Today', 'Yesterday'));
+});
+
+test('another day can be the day after the one on which the question was opened', async () => {
+  await openScreen(Routes.DELAY_REPAY_DATE_CUSTOM_SELECTION, DateCustomSelection);
+  await screen.findByRole('link');
+  sleepOvernight();
+  await user.click(screen.getByRole('link'));
+  await press('Confirm');
+  await press('Next');
+  await waitForScreen(Routes.DELAY_REPAY_JOURNEY_TYPE_SELECTION);
+  const { delayedDate } = getDraft();
+  expect(delayedDate && getDelayedDay(delayedDate)).toBe(ServiceTime.now().formatDate());
 });
 
 test('a customer without tickets of that day names the kind of ticket', async () => {

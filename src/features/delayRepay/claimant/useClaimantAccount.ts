@@ -1,4 +1,5 @@
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import type { EmailConsents } from '@/features/account/registration/emailConsents';
 import type { NewCustomer } from '@/features/account/requests';
@@ -50,7 +51,11 @@ export const useClaimantAccount = (details: ClaimantDetails, onDone: () => void)
   const { createAccount } = useCreateAccount();
 
   const make = async (password: string, consents: EmailConsents) => {
-    const { id } = await createAccount(getNewCustomer(details, password, consents));
+    const created = await createAccount(getNewCustomer(details, password, consents));
+    if (!created) {
+      return;
+    }
+    const { id } = created;
     sendBranchRegisterEvent({ registration_id: `${id}`, customData: { 'User ID': `${id}` } });
     dispatch(setDelayRepayDetails({ customer: { quavId: id, ...toClaimant(details) } }));
     sendEvent(AnalyticsContentTypes.REGISTER, EventsAnalytics.SUCCESS_REGISTER_WITHOUT_SMARTCARD);
@@ -68,5 +73,7 @@ export const useClaimantAccount = (details: ClaimantDetails, onDone: () => void)
       showFailure((failure as VandroError).message);
     },
   });
+  // The late answer would put these details in place of those that were corrected meanwhile.
+  useNoWayBack(isRegistering);
   return { register, isRegistering };
 };

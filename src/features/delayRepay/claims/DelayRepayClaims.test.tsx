@@ -2,12 +2,16 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { openScreen, Placeholder } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { press, user, waitForScreen } from '@/app/testing/user';
+import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { DRClaimSortBy } from '@/config/delayRepay';
 import { Routes } from '@/config/routes';
 import { navigate, navigationReference } from '@/services/navigation';
 import { dispatch, store } from '@/store/handle';
-import { getDelayRepayDetailsItem, setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
+import {
+  getDelayRepayDetailsItem,
+  setDelayRepayDetails,
+  setReimbursement,
+} from '../drafts/delayRepayDetailsSlice';
 import { DelayRepayClaimNavigation } from '../wizard/DelayRepayClaimNavigation';
 import { useClaims } from './useClaims';
 
@@ -109,6 +113,35 @@ test('an automatic claim is changed by itself, whatever was being typed', async 
     customer: { quavId: 100003 },
   });
   expect(backend.received('POST /delay-repay/v2/claims')).toHaveLength(0);
+});
+
+test('a corrected claim is not called submitted if only the first try has arrived', async () => {
+  const [first] = await openClaimsOf();
+  const path = /auto\/claims/;
+  const list = '/delay-repay/claims/customer';
+  const submit = async () => {
+    await pressFirst('Edit claim');
+    await press('Submit your claim');
+  };
+  await submitButtons();
+  // The list that is read before is the last one that can be read.
+  backend.faults.add({ path: list, status: 503 });
+  backend.faults.add({ path: list, delayMs: 0, times: 1 });
+  backend.faults.add({ path, loseAnswer: true });
+  await submit();
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+  act(() => {
+    dispatch(setReimbursement({ method: 'bacs', sortCode: '200000', accountNumber: '55779911' }));
+  });
+  await press('Submit your claim');
+  expect((await findAlert('Error')).textContent).toContain('Later changes have not been sent');
+  await press('OK');
+  await waitForScreen(Routes.DELAY_REPAY_CLAIMS);
+  expect(first?.state).toBe('pending');
+  expect(backend.received(/^PUT .*auto\/claims/)).toHaveLength(1);
+  await waitFor(async () => expect(await submitButtons()).toHaveLength(1));
 });
 
 test('the customer chooses which claims are shown', async () => {

@@ -30,6 +30,7 @@ const findClaim = async (
 };
 
 const { NEW, AUTO_DECLINED, AUTO_DECLINED_ACKED, AUTO_EXPIRED, AUTO_EXPIRED_ACKED } = DRClaimState;
+const { REJECTED, INVALID } = DRClaimState;
 const unclaimed: readonly unknown[] = [
   NEW,
   AUTO_DECLINED,
@@ -38,19 +39,23 @@ const unclaimed: readonly unknown[] = [
   AUTO_EXPIRED_ACKED,
 ];
 
-/** Submits an automatic claim, changed or as it is. */
+/** Submits an automatic claim, changed or as it is. It is taken once only: see `isEarlierVersionMade`. */
 export const submitAutomaticClaim = (customerId: CustomerId, claim: SubmittedClaim) =>
   confirmChange(() => putDRClaim(claim), {
     read: () => findClaim(customerId, claim.id),
     isDone: (found) => found !== undefined && !unclaimed.includes(found.state),
     key: ['submitClaim', customerId, claim.id],
+    contents: claim,
     doubtsRefusal: true,
   });
 
 export const rejectAutomaticClaim = (customerId: CustomerId, id: ClaimId) =>
   confirmChange(() => deleteDRClaim(id), {
     read: () => findClaim(customerId, id),
-    isDone: (found) => found?.state !== NEW,
+    // An earlier try to submit it may have been made after all.
+    isDone: (found) =>
+      found === undefined ||
+      (found.state !== NEW && [...unclaimed, REJECTED, INVALID].includes(found.state)),
     key: ['rejectClaim', customerId, id],
     doubtsRefusal: true,
   });

@@ -2,6 +2,10 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useRef, useState } from 'react';
 import { Routes } from '@/config/routes';
+import { useFormatMessage } from '@/i18n/useFormatMessage';
+import { showSystemAlert } from '@/platform/systemAlert';
+import { isEarlierVersionMade } from '@/services/gateway/confirmChange';
+import { askToLeaveForm } from '@/services/openForms';
 import { useTask } from '@/services/tasks/useTask';
 import { dispatch } from '@/store/handle';
 import { toDelayedDate } from '../drafts/claimDay';
@@ -11,7 +15,6 @@ import {
   setDelayRepayDetails,
   setReimbursement,
 } from '../drafts/delayRepayDetailsSlice';
-import { leaveClaimBeingTyped } from '../wizard/claimBeingTyped';
 import type { ClaimParameters } from '../wizard/claimParameters';
 import { rejectAutomaticClaim, submitAutomaticClaim } from './automaticClaims';
 
@@ -48,6 +51,7 @@ interface Surroundings {
 export const useClaimActions = ({ customerId, refresh, onFailed }: Surroundings) => {
   const navigation = useNavigation<NativeStackNavigationProp<ClaimParameters>>();
   const { key, params } = useRoute();
+  const formatMessage = useFormatMessage();
   const [processingClaimId, setProcessingClaimId] = useState<DelayRepayClaim['id']>();
   const isReviewOpen = useRef(false);
 
@@ -60,8 +64,15 @@ export const useClaimActions = ({ customerId, refresh, onFailed }: Surroundings)
     },
     {
       onDone: refresh,
-      onFailed: () => {
-        onFailed();
+      onFailed: (failure) => {
+        if (isEarlierVersionMade(failure)) {
+          showSystemAlert(
+            formatMessage('api.error.title'),
+            formatMessage('drClaim.editClaimDetails.submittedBefore'),
+          );
+        } else {
+          onFailed();
+        }
         return refresh();
       },
     },
@@ -77,7 +88,7 @@ export const useClaimActions = ({ customerId, refresh, onFailed }: Surroundings)
   );
 
   const edit = (claim: DelayRepayClaim, names: StationNames) =>
-    leaveClaimBeingTyped(() => {
+    askToLeaveForm(() => {
       copyIntoDraft(claim, names);
       isReviewOpen.current = true;
       // A message may have opened the list over a claim that was being typed.
@@ -88,7 +99,7 @@ export const useClaimActions = ({ customerId, refresh, onFailed }: Surroundings)
           { name: Routes.DELAY_REPAY_CLAIM_DETAILS },
         ],
       });
-    });
+    }, Routes.DELAY_REPAY_CLAIM_NAVIGATION);
 
   return {
     processingClaimId: isRunning ? processingClaimId : undefined,

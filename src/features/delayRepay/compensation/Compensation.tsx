@@ -52,7 +52,13 @@ const useOffered = (): readonly Option[] => {
 type CompensationProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_COMPENSATION>;
 
 /** Asks how the compensation is to be paid: as last time, unless the customer chooses anew. */
-export const Compensation = ({ navigation, route }: CompensationProps) => {
+export const Compensation = (props: CompensationProps) => {
+  const present = useSelector(getDelayRepayDetailsReimbursement);
+  // One step back from the review, "Next" would pay to the account that was corrected there.
+  return <Repayment key={JSON.stringify(present)} {...props} />;
+};
+
+const Repayment = ({ navigation, route }: CompensationProps) => {
   const { isEdit, previousClaimReimbursement } = route.params ?? {};
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import useSWR from 'swr';
 import { CaretButton } from '@/components/buttons/CaretButton';
 import { DelayLengthDR } from '@/config/delayRepay';
@@ -8,6 +9,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { SandTimer } from '@/theme/pictures/pictures';
 import {
   getDelayRepayDetailsEditItemNum,
+  getDelayRepayDetailsItem,
   setDelayRepayDetails,
 } from '../drafts/delayRepayDetailsSlice';
 import { getPreviousClaims } from '../requests';
@@ -51,18 +53,25 @@ type DelayLengthProps = ClaimScreenProps<typeof Routes.DELAY_REPAY_DELAY_LENGTH>
 
 /** Asks how late the customer was, which completes what the claim says of the delay. */
 export const DelayLength = ({ navigation, route }: DelayLengthProps) => {
-  const { delayReason: reason, additionalInformation, isEdit } = route.params;
+  const { delayReason, isEdit } = route.params;
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const openReview = useOpenReview();
   const isFirstClaim = useSelector(getDelayRepayDetailsEditItemNum) === 0;
   const previousClaimReimbursement = usePreviousReimbursement();
+  const { delay } = useSelector(getDelayRepayDetailsItem);
+  const [isAnswered, setIsAnswered] = useState(false);
+  // Whoever comes back from the review may have changed the reason there.
+  const { reason, additionalInformation } = isAnswered
+    ? delay
+    : { ...route.params, reason: delayReason };
 
   const choose = (band: Band, lengthTitle: string) => {
     const length = DelayLengthDR[band];
     dispatch(
       setDelayRepayDetails({ delay: { additionalInformation, length, lengthTitle, reason } }),
     );
+    setIsAnswered(true);
     if (isEdit) {
       openReview();
     } else if (isFirstClaim) {

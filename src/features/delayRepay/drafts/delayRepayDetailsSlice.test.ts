@@ -54,6 +54,14 @@ test('the last draft makes room for a blank one', () => {
   expect(delayRepayDetails).toMatchObject([{ claimType: 'delay-repay', delay: { reason: '' } }]);
 });
 
+test('who claims is the same for all claims', () => {
+  const { dispatch, getState } = withDrafts('A', 'B');
+  const customer = { ...createBlankDraft().customer, email: 'ann@passenger.example' };
+  dispatch(setDelayRepayDetails({ customer }));
+  const { delayRepayDetails } = getState().delayRepayDetails;
+  expect(delayRepayDetails.map((draft) => draft.customer)).toEqual([customer, customer]);
+});
+
 test('another kind of ticket leaves the claimant, the day, and which claim is edited', () => {
   const { dispatch, getState } = withDrafts('A');
   const edited = {

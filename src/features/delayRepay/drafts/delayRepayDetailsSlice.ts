@@ -87,7 +87,17 @@ export const delayRepayDetailsSlice = createSlice({
       { delayRepayDetails, editItemNum },
       { payload }: PayloadAction<Partial<DelayRepayDetailsItem>>,
     ) => {
-      Object.assign(delayRepayDetails[editItemNum] ?? {}, payload);
+      const current = delayRepayDetails[editItemNum];
+      if (!current) {
+        return;
+      }
+      Object.assign(current, payload);
+      if (payload.customer) {
+        // All claims are sent together, in the name of one claimant.
+        for (const draft of delayRepayDetails) {
+          draft.customer = copyCustomer(payload.customer);
+        }
+      }
     },
     addClaimAction: (state) => {
       const blank = createBlankDraft();

@@ -2,10 +2,10 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen, Placeholder } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Config } from '@/config/Config';
 import { Routes } from '@/config/routes';
-import { navigate } from '@/services/navigation';
+import { type InnerScreen, navigate } from '@/services/navigation';
 import { setSession } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { toDelayedDate } from '../drafts/claimDay';
@@ -15,6 +15,7 @@ import {
   finishEdit,
   getDelayRepayDetailsClaimsArr,
   getDelayRepayDetailsEditItemNum,
+  getDelayRepayDetailsReimbursement,
   setDelayRepayDetails,
   setReimbursement,
 } from '../drafts/delayRepayDetailsSlice';
@@ -77,17 +78,16 @@ const fillDraft = (departureDate: string, fields: Partial<DelayRepayDetailsItem>
   dispatch(finishEdit());
 };
 
-const openReview = async () => {
+const openReview = async (...below: readonly InnerScreen[]) => {
   await openScreen(Routes.TABS_NAVIGATION, Placeholder, undefined, {
     below: [],
     screens: { [Routes.DELAY_REPAY_CLAIM_NAVIGATION]: DelayRepayClaimNavigation },
   });
-  await act(async () =>
-    navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, {
-      screen: Routes.DELAY_REPAY_CLAIM_DETAILS,
-      initial: true,
-    }),
-  );
+  for (const step of [...below, { screen: Routes.DELAY_REPAY_CLAIM_DETAILS }]) {
+    await act(async () =>
+      navigate(Routes.DELAY_REPAY_CLAIM_NAVIGATION, { ...step, initial: true }),
+    );
+  }
 };
 
 const signInClaimant = async () => {
@@ -226,6 +226,86 @@ test('a claim that lacks an answer opens its step', async () => {
   await goBack();
   await screen.findByRole('button', { name: SUBMIT });
   expect(posts()).toHaveLength(0);
+});
+
+test('the steps below the review are the first claim’s, and go with it', async () => {
+  dispatch(setDelayRepayDetails({ customer: claimant }));
+  fillDraft('2026-07-01');
+  dispatch(addClaim());
+  fillDraft('2026-07-02');
+  const delayLength = {
+    screen: Routes.DELAY_REPAY_DELAY_LENGTH,
+    params: { delayReason: 'trainDelayed' },
+  };
+  await openReview(delayLength);
+  await goBack();
+  await press('2 hours or more');
+  await waitForScreen(Routes.DELAY_REPAY_COMPENSATION);
+  const getLengths = () =>
+    getDelayRepayDetailsClaimsArr(store.getState()).map(({ delay }) => delay.length);
+  expect(getLengths()).toEqual(['120', '15-29']);
+
+  await openReview(delayLength);
+  const [first] = await screen.findAllByRole('button', { name: 'Remove claim' });
+  await user.click(first as HTMLElement);
+  await press('Confirm');
+  await waitFor(() => expect(getLengths()).toEqual(['15-29']));
+  await press('Navigate back', 'link');
+  await press('Yes, leave');
+  await waitForScreen(Routes.TABS_NAVIGATION);
+});
+
+test('the steps below the review know what was changed there', async () => {
+  fillDraft('2026-07-01');
+  await openReview({
+    screen: Routes.DELAY_REPAY_DELAY_LENGTH,
+    params: { delayReason: 'trainDelayed' },
+  });
+  await goBack();
+  await press('2 hours or more');
+  await fillIn(/sort code/, '123456');
+  await fillIn(/account number/, '12345678');
+  await press('Next');
+
+  await press(/your delay details/i, 'link');
+  await press('Train Cancelled');
+  await press('2 hours or more');
+  await press(/your compensation information/i, 'link');
+  const account = await screen.findByRole('textbox', { name: /account number/ });
+  await user.clear(account);
+  await user.type(account, '87654321');
+  await press('Update');
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_DETAILS);
+  await goBack();
+  await press('Next');
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_DETAILS);
+  expect(getDelayRepayDetailsReimbursement(store.getState()).accountNumber).toBe('87654321');
+  await goBack();
+  await goBack();
+  await press('1 hour to 1 hour 59 minutes');
+  await waitForScreen(Routes.DELAY_REPAY_COMPENSATION);
+  const [claim] = getDelayRepayDetailsClaimsArr(store.getState());
+  expect(claim?.delay).toMatchObject({ reason: 'trainCancelled', length: '60-119' });
+});
+
+test('whoever decides at the review to keep the money is not asked for a charity on the way back', async () => {
+  dispatch(setDelayRepayDetails({ customer: claimant }));
+  fillDraft('2026-07-01');
+  await openReview(
+    { screen: Routes.DELAY_REPAY_COMPENSATION },
+    { screen: Routes.DELAY_REPAY_CHARITY },
+  );
+  await goBack();
+  await screen.findAllByRole('radio');
+  await press('Next');
+  await press(/your compensation information/i, 'link');
+  await press('PayPal', 'radio');
+  await user.type(await screen.findByRole('textbox'), claimant.email);
+  await press('Update');
+  await waitForScreen(Routes.DELAY_REPAY_CLAIM_DETAILS);
+  await goBack();
+  await waitForScreen(Routes.DELAY_REPAY_COMPENSATION);
+  await screen.findByRole('radio', { name: 'PayPal', checked: true });
 });
 
 test('no other claim is opened while the step that changes one is on its way', async () => {

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useFocusEffect, useNavigationState } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
@@ -45,6 +45,17 @@ export const ClaimDetails = () => {
   const { change, openingStep } = useChangeClaim();
   const signInAgain = useSignInAgain();
   const [isCaptchaOpen, setIsCaptchaOpen] = useState(false);
+  const isAlone = useNavigationState(
+    ({ routes }) => routes[0]?.name === Routes.DELAY_REPAY_CLAIM_DETAILS,
+  );
+
+  // The steps below the review are the first claim's, whichever was expanded last.
+  useEffect(
+    () => () => {
+      dispatch(setEditItemNum(0));
+    },
+    [],
+  );
 
   // Every way back to the review ends a change that was not finished.
   useFocusEffect(
@@ -114,6 +125,7 @@ export const ClaimDetails = () => {
     <ClaimStep
       title={formatMessage('drClaim.claimDetails.title')}
       hideBackButton={isUnsure}
+      asksBeforeBack={isAlone && !isUnsure}
       onClose={leave}
     >
       {content}

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { Routes } from '@/config/routes';
@@ -47,6 +47,15 @@ export const ClaimList = ({ isEdit, onChange, openingStep }: ClaimListProps) => 
       backNavigateScreen: Routes.DELAY_REPAY_CLAIM_DETAILS,
     });
   };
+  const remove = (index: number) => {
+    dispatch(removeClaim(index));
+    if (index === 0) {
+      // The steps below the review were this claim's.
+      navigation.dispatch((state) =>
+        CommonActions.reset({ ...state, routes: state.routes.slice(-1), index: 0 }),
+      );
+    }
+  };
   const renderSection = (item: ClaimDetailsSection) => {
     const { title, editScreen } = item;
     return (
@@ -71,7 +80,7 @@ export const ClaimList = ({ isEdit, onChange, openingStep }: ClaimListProps) => 
             onCaretPress={() =>
               !isOpening && dispatch(setEditItemNum(index === expanded ? -1 : index))
             }
-            onItemDelete={() => dispatch(removeClaim(index))}
+            onItemDelete={() => remove(index)}
           />
           {index === expanded && claimsDetailsArr[index]?.map(renderSection)}
         </Claim>

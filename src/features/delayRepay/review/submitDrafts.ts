@@ -1,6 +1,7 @@
 import type { FormatMessage } from '@/i18n/formatMessage';
 import type { PickedFile } from '@/platform/imagePicker';
 import { createFileSender } from '@/services/files/createFileSender';
+import { isEarlierVersionMade } from '@/services/gateway/confirmChange';
 import { isRefused } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
@@ -31,7 +32,7 @@ const submitChange = async (customerId: string | number | null, claim: Submitted
   try {
     await submitAutomaticClaim(customerId ?? 0, claim);
   } catch (failure) {
-    throw isRefused(failure)
+    throw isRefused(failure) || isEarlierVersionMade(failure)
       ? failure
       : new UnknownClaimOutcome('No answer to the change.', { cause: failure });
   }

@@ -1,3 +1,4 @@
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { Routes } from '@/config/routes';
 import { asMessageId, type FormatMessage } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -111,6 +112,8 @@ export const useClaimDetails = (
   reimbursement: DelayRepayReimbursement,
 ) => {
   const formatMessage = useFormatMessage();
+  // It names today and yesterday.
+  useRedrawAfterAMinute();
   const repaymentObject: ClaimDetailsSection = {
     title: formatMessage('drClaim.claimDetails.detailsItem.repaymentTitle'),
     detailsArr: toLines(

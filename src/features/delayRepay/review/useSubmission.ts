@@ -6,6 +6,7 @@ import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { isEarlierVersionMade } from '@/services/gateway/confirmChange';
 import { useTask } from '@/services/tasks/useTask';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import { dispatch, store } from '@/store/handle';
@@ -65,6 +66,16 @@ export const useSubmission = () => {
         navigation.reset({ index: 0, routes: [{ name: Routes.DELAY_REPAY_CLAIM_SUCCESS }] });
       },
       onFailed: async (failure) => {
+        if (isEarlierVersionMade(failure)) {
+          // The list shows what has become of the claim.
+          dispatch(resetDelayRepayDetails());
+          navigation.goBack();
+          showSystemAlert(
+            formatMessage('api.error.title'),
+            formatMessage('drClaim.editClaimDetails.submittedBefore'),
+          );
+          return;
+        }
         if (!(failure instanceof UnknownClaimOutcome)) {
           setHeld(undefined);
         }

@@ -1,9 +1,9 @@
 import { format } from 'date-fns';
-import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { fillFields } from '@/components/forms/fillFields';
 import { StationPicker } from '@/components/stations/StationPicker';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { addDaysToDate, getNowDate, toLondonClockDate } from '@/model/londonTime';
@@ -47,7 +47,9 @@ const StationField = ({ name }: { name: 'ticketOrigin' | 'ticketDestination' }) 
 export const TicketJourneyFields = () => {
   const formatMessage = useFormatMessage();
   const form = useFormContext<JourneyValues>();
-  const [now] = useState(getNowDate);
+  // After a night the wheel would end with yesterday, and enter that for today.
+  useRedrawAfterAMinute();
+  const now = getNowDate();
   const { error } = form.getFieldState('ticketIssueDate', form.formState);
   const date = form.watch('ticketIssueDate');
   return (

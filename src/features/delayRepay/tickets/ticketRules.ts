@@ -3,11 +3,15 @@ import { requiredText } from '@/components/forms/formRules';
 import { requiredField } from '@/components/forms/person/personRules';
 import { Validation } from '@/config/forms';
 import type { MessageId } from '@/i18n/dictionary';
+import { readPounds } from '@/model/price';
 import type { StationRecord } from '@/model/Station';
 
 const message = (id: MessageId) => id;
 
-const isPrice = (pounds: string) => Number(pounds) > 0 && Number(pounds) < Number.POSITIVE_INFINITY;
+const isPrice = (text: string) => {
+  const pounds = readPounds(text);
+  return pounds > 0 && pounds < Number.POSITIVE_INFINITY;
+};
 
 export const createCostRule = (required = requiredText) =>
   required.refine(isPrice, message('forms.error.priceNumber'));

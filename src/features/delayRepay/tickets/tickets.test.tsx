@@ -77,6 +77,9 @@ test('the customer’s own smartcard is filled in', async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await press('Other smartcard');
   await screen.findByDisplayValue('633597-0123-4567-8901');
+  await fillIn(/enter Cost/, '5,432');
+  await press('Next');
+  expect(await readAlert()).toContain('Cost of ticket');
   await fillIn(/enter Cost/, '12,5');
   await press('Next');
   await waitForScreen(JOURNEY);

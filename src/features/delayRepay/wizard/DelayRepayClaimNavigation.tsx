@@ -35,9 +35,9 @@ import { TicketSmartcardDetails } from '../tickets/TicketSmartcardDetails';
 import { TicketsList } from '../tickets/TicketsList';
 import { TicketTypeSelection } from '../tickets/TicketTypeSelection';
 import { type ClaimParameters, claimDefaults } from './claimParameters';
-import { LeaveClaimQuestion } from './LeaveClaimQuestion';
 
-const Steps = createStack<ClaimParameters>(
+/** Claims for delays, over the tabs: the steps of a new claim, and the list of earlier ones. */
+export const DelayRepayClaimNavigation = createStack<ClaimParameters>(
   {
     [Routes.DELAY_REPAY_CLAIM_CUSTOMER_DETAILS]: CustomerDetails,
     [Routes.DELAY_REPAY_CLAIM_CREATE_ACCOUNT_STEP]: CreateAccountStep,
@@ -80,12 +80,4 @@ const Steps = createStack<ClaimParameters>(
   },
   {},
   claimDefaults,
-);
-
-/** Claims for delays, over the tabs: the steps of a new claim, and the list of earlier ones. */
-export const DelayRepayClaimNavigation = () => (
-  <>
-    <Steps />
-    <LeaveClaimQuestion />
-  </>
 );

@@ -77,7 +77,7 @@ it('asks before it ends a claim that is being typed', async () => {
   await open(DELAY_REPAY_CLAIM_DATE_SELECTION);
   dispatch(setDelayRepayDetails({ delayedDate: toDelayedDate('2026-07-01') }));
   await startClaim();
-  await press('No, stay', 'link');
+  await press('No, stay');
   expect(getClaimScreens()).toHaveLength(2);
   expect(getDelayRepayDetailsItem(store.getState()).delayedDate).toBeDefined();
 

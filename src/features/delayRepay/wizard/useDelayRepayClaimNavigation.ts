@@ -1,6 +1,7 @@
 import { CommonActions, type PartialRoute, type Route } from '@react-navigation/native';
 import { Routes } from '@/config/routes';
-import { navigate, navigationReference } from '@/services/navigation';
+import { navigationReference } from '@/services/navigation';
+import { askToLeaveForm, openFromOutside } from '@/services/openForms';
 import {
   getAccountAddresses,
   getCustomerId,
@@ -15,7 +16,6 @@ import {
   setCustomerTickets,
   setDelayRepayDetails,
 } from '../drafts/delayRepayDetailsSlice';
-import { leaveClaimBeingTyped } from './claimBeingTyped';
 import type { ClaimParameters } from './claimParameters';
 
 type ClaimScreen = PartialRoute<Route<keyof ClaimParameters & string>>;
@@ -38,7 +38,7 @@ const getFirstScreens = (): ClaimScreen[] => {
   ];
 };
 
-/** Opens these screens of the claim over any other, in place of those that were open. */
+/** Opens these screens of the claim over any other, in place of those that were open, and of what lay over them. */
 const openClaimScreens = (screens: ClaimScreen[]) => {
   const root = navigationReference.getRootState();
   if (!root) {
@@ -48,7 +48,7 @@ const openClaimScreens = (screens: ClaimScreen[]) => {
   const open = root.routes.findIndex((route) => route.name === name);
   const index = open < 0 ? root.routes.length : open;
   const claim = { key: root.routes[open]?.key, name, state: { routes: screens } };
-  const routes = [...root.routes.slice(0, index), claim, ...root.routes.slice(index + 1)];
+  const routes = [...root.routes.slice(0, index), claim];
   const state = { ...root, routes, index } as typeof root;
   navigationReference.dispatch({ ...CommonActions.reset(state), target: root.key });
 };
@@ -71,8 +71,8 @@ const startClaim = () => {
  */
 export const navigateToDRClaim = () =>
   getFeatureFlags(store.getState()).enableDelayRepay
-    ? leaveClaimBeingTyped(startClaim)
-    : navigate(Routes.MENU, { screen: Routes.DELAY_REPAY_INFORMATION });
+    ? askToLeaveForm(startClaim, Routes.DELAY_REPAY_CLAIM_NAVIGATION)
+    : openFromOutside(Routes.MENU, { screen: Routes.DELAY_REPAY_INFORMATION });
 
 const operations = { navigateToDRClaim } as const;
 

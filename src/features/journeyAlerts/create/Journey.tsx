@@ -11,6 +11,7 @@ import { TrainFields } from '../trains/TrainFields';
 import { TrainList } from '../trains/TrainList';
 import { useTrainChoice } from '../trains/useTrainChoice';
 import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
+import { useChannelsOfAll } from './useChannelsOfAll';
 
 type JourneyProps = NativeStackScreenProps<
   CreateAlertParameters,
@@ -21,8 +22,8 @@ type JourneyProps = NativeStackScreenProps<
 export const Journey = (props: JourneyProps) => {
   const formatMessage = useFormatMessage();
   const { draft: form, isEdit, goOn } = useFormDraft(props, createAlertFlow);
-  const { notificationPreference, departingStation, arrivalStation, date, time } =
-    props.route.params;
+  const { departingStation, arrivalStation, date, time } = props.route.params;
+  const notificationPreference = useChannelsOfAll(props.route.params);
   const [firstDay] = form.daysOfWeek ?? [];
   const isDateOfKind = date && getDayKind(getDayOfWeek(date)) === getDayKind(firstDay);
   const choice = useTrainChoice({

@@ -9,6 +9,8 @@ export interface JourneyAlertForm extends NewJourneyAlert {
   readonly destinationStation?: StationRecord;
   readonly journeys: readonly FoundJourney[];
   readonly duration?: JourneyAlertDuration;
+  /** Whether the customer was asked for the channels, as there were none for all alerts yet. */
+  readonly isPreferenceAsked?: boolean;
   /** Whether it is for the way back of an alert that was just created. */
   readonly isReturnForm?: boolean;
 }

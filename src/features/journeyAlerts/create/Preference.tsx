@@ -33,7 +33,7 @@ export const Preference = (props: PreferenceProps) => {
         isEdit ? formatMessage('createAlert.preferenceScreen.saveButton.label.sr') : undefined
       }
       isIncomplete={!preference}
-      onNext={() => goOn(Routes.CREATE_ALERT_TYPES, { preference })}
+      onNext={() => goOn(Routes.CREATE_ALERT_TYPES, { preference, isPreferenceAsked: true })}
     >
       <AlertPreference value={preference} onChange={setPreference} />
     </FormStep>

@@ -1,8 +1,8 @@
-import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { SecondaryText } from '@/components/text/presets';
 import { Routes } from '@/config/routes';
@@ -12,11 +12,12 @@ import { useTask } from '@/services/tasks/useTask';
 import { getChannels, getPreference, preferenceTexts } from '../alertChannels';
 import { AlertSummary } from '../form/AlertSummary';
 import { closeAlertForm } from '../openAlerts';
-import { putNotificationPreference } from '../requests';
 import { getClock, getDeparture } from '../trains/journeyTimes';
 import { useCreateJourneyAlert } from '../useAlertChanges';
+import { useSaveChannels } from '../useSaveChannels';
 import { useSaveFailure } from '../useSaveFailure';
 import { type CreateAlertParameters, createAlertFlow } from './createAlertParameters';
+import { useChannelsOfAll } from './useChannelsOfAll';
 
 type SummaryProps = NativeStackScreenProps<
   CreateAlertParameters,
@@ -32,16 +33,19 @@ export const Summary = (props: SummaryProps) => {
   const showFailure = useSaveFailure();
   const signInAgain = useSignInAgain();
   const { draft: form, edit } = useFormDraft(props, createAlertFlow);
-  const { preference } = form;
+  const channelsOfAll = useChannelsOfAll(route.params);
+  const saveChannels = useSaveChannels();
+  const { isPreferenceAsked } = form;
+  const preference = (!isPreferenceAsked && getPreference(channelsOfAll)) || form.preference;
   const [journey] = form.journeys;
 
   const { run: submit, isRunning: isSending } = useTask(
     async () => {
       const channels = getChannels(preference);
-      if (customerId) {
-        await putNotificationPreference(customerId, channels);
+      if (isPreferenceAsked) {
+        await saveChannels(customerId, channels);
       }
-      await createJourneyAlert(form);
+      await createJourneyAlert({ ...form, preference });
       return channels;
     },
     {
@@ -61,12 +65,7 @@ export const Summary = (props: SummaryProps) => {
     },
   );
 
-  // From an earlier question the customer could create the alert again. Closing the form is no danger.
-  usePreventRemove(isSending, ({ data: { action } }) => {
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
-      navigation.dispatch(action);
-    }
-  });
+  useNoWayBack(isSending);
 
   const editUnlessSending = (step: keyof CreateAlertParameters) => () => {
     if (!isSending) {
@@ -100,9 +99,7 @@ export const Summary = (props: SummaryProps) => {
         onEditJourney={editUnlessSending(Routes.CREATE_ALERT_JOURNEY)}
         onEditDays={editUnlessSending(Routes.CREATE_ALERT_DAYS)}
         onEditPreference={
-          getPreference(route.params.notificationPreference)
-            ? undefined
-            : editUnlessSending(Routes.CREATE_ALERT_PREFERENCE)
+          isPreferenceAsked ? editUnlessSending(Routes.CREATE_ALERT_PREFERENCE) : undefined
         }
         onEditType={editUnlessSending(Routes.CREATE_ALERT_TYPES)}
       />

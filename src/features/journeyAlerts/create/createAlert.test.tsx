@@ -86,7 +86,10 @@ test('other days ask for the trains again, and keep the other answers', async ()
   expect(screen.queryByText('Tonbridge')).toBeNull();
 });
 
-test('a customer with channels is not asked for them', async () => {
+test('a customer with channels is not asked for them, and the alert gets those chosen last', async () => {
+  const { channels } = backend.world.journeyAlerts.of(customerId);
+  Object.assign(channels, { isEmailNotification: true, isCloudMessageNotification: false });
+  // As they were when the form was opened.
   await open({ notificationPreference: { isCloudMessageNotification: true } });
   await press('Weekday', 'radio');
   await press('Alert me on Mondays', 'checkbox');
@@ -94,6 +97,14 @@ test('a customer with channels is not asked for them', async () => {
   await screen.findByRole('checkbox', { name: /^Service, 10:34 .* selected, tap to deselect/ });
   await goOn();
   await screen.findByText('Alert type');
+  await press(/journey only$/, 'radio');
+  await goOn();
+  await press('Press here to create alert');
+  await screen.findByText('Journey alert created');
+  expect(getAlerts()).toMatchObject([
+    { isEmailNotification: true, isCloudMessageNotification: false },
+  ]);
+  expect(backend.received(/^PUT .*preference$/)).toEqual([]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { addAlert } from '../alertFixtures';
 import type { DisruptionAlert } from '../records';
@@ -60,6 +60,22 @@ test('days of the same kind are saved at once', async () => {
   await press(SAVE);
   await waitFor(() => expect(alert.daysOfWeek).toEqual(['WEDNESDAY']));
   expect(backend.received(/^PUT/)[0]?.body).not.toHaveProperty('originStationDetail');
+});
+
+test('a change that is still being saved is not taken back by the next one', async () => {
+  const alert = await open(weekly);
+  await press('Edit Alert type');
+  await press(/facility issues$/, 'radio');
+  backend.faults.add({ method: 'PUT', path: /ddm-alerts/, delayMs: 500, times: 1 });
+  await press(SAVE);
+  await goBack();
+  await press(/^Edit What days/);
+  await press('Weekday', 'radio');
+  await press('Alert me on Wednesdays', 'checkbox');
+  await press(SAVE);
+  await waitFor(() =>
+    expect(alert).toMatchObject({ isStationAlert: true, daysOfWeek: ['WEDNESDAY'] }),
+  );
 });
 
 test('days of another kind are saved with their trains, and the alert does not pause until then', async () => {

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import type { ChangedAlert } from '../alertBodies';
@@ -39,5 +40,7 @@ export const useSaveAlert = () => {
       }
     }
   };
+  // Each step sends the whole alert, so the next one needs what this one has changed.
+  useNoWayBack(loading);
   return { save, loading };
 };

@@ -9,10 +9,10 @@ import type { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
-import { changeChannels } from '../alertChanges';
 import { getChannels, getPreference } from '../alertChannels';
 import type { AlertsParameters } from '../alertsParameters';
 import { AlertPreference } from '../form/AlertPreference';
+import { useSaveChannels } from '../useSaveChannels';
 
 type GlobalPreferenceProps = NativeStackScreenProps<
   AlertsParameters,
@@ -25,11 +25,12 @@ export const GlobalPreference = ({ navigation, route: { params } }: GlobalPrefer
   const showFailure = useFailureAlert();
   const signInAgain = useSignInAgain();
   const { customerId } = useSession();
+  const saveChannels = useSaveChannels();
   const [preference, setPreference] = useState(getPreference(params.notificationPreference));
 
   const { run: save, isRunning: isSaving } = useTask(
     async () => {
-      await changeChannels(customerId, getChannels(preference));
+      await saveChannels(customerId, getChannels(preference));
     },
     {
       isStep: true,

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
@@ -6,6 +6,8 @@ import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
 import { addAlert } from '../alertFixtures';
+import { GlobalPreference } from '../hub/GlobalPreference';
+import { JourneyAlerts } from '../hub/JourneyAlerts';
 import type { DisruptionAlert } from '../records';
 import { ManageJourneyAlerts } from './ManageJourneyAlerts';
 import { PauseJourneyAlerts } from './PauseJourneyAlerts';
@@ -30,6 +32,42 @@ test('an alert for one date shows its weekday', async () => {
   await open({ departureDate: '2026-07-04' });
   expect(await screen.findByText('Saturday')).toBeTruthy();
   expect(screen.getByText('Ongoing')).toBeTruthy();
+});
+
+/** Opens the list of a customer who is told by the app, and chooses other channels for all alerts. */
+const openChannels = async () => {
+  const { id } = await signIn('new@passenger.example');
+  addAlert(backend.world, id);
+  const stored = backend.world.journeyAlerts.of(id);
+  stored.channels.isCloudMessageNotification = true;
+  await openScreen(Routes.JOURNEY_ALERTS, JourneyAlerts, undefined, {
+    screens: { [Routes.CREATE_NOTOFICATION_PREFERENCE]: GlobalPreference },
+  });
+  await press('Edit journey alert preference');
+  await press('Email', 'radio');
+  return stored;
+};
+
+test('the channels that were chosen for all alerts show at once, and go into the next alert', async () => {
+  await openChannels();
+  backend.faults.add({ method: 'GET', path: /preference$/, drop: true });
+  await press('Save');
+  await press('Create alert');
+  expect(await waitForScreen(Routes.CREATE_ALERT_DAYS)).toMatchObject({
+    notificationPreference: { isEmailNotification: true, isCloudMessageNotification: false },
+  });
+});
+
+test('of two choices of channels the later one holds, although the first is slow', async () => {
+  const stored = await openChannels();
+  backend.faults.add({ method: 'PUT', path: /preference$/, delayMs: 1500, times: 1 });
+  await press('Save');
+  await goBack();
+  await press('Edit journey alert preference');
+  await press('App notifications and email', 'radio');
+  await press('Save');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  await waitFor(() => expect(stored.channels.isCloudMessageNotification).toBe(true));
 });
 
 test('a paused alert runs again once each of its pauses has ended', async () => {

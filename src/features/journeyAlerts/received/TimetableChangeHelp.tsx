@@ -5,7 +5,9 @@ import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { LiveService } from '@/model/live/records';
 import { navigate } from '@/services/navigation';
+import { getAssistanceEntry } from '@/services/openAssistance';
 import { openInMenu } from '@/services/openInMenu';
+import { useFeatureFlags } from '@/services/settings/useFeatureFlags';
 import { styled } from '@/theme/styled';
 import type { ReceivedAlert } from '../records';
 
@@ -29,15 +31,16 @@ export const TimetableChangeHelp = ({ alert, service }: TimetableChangeHelpProps
       },
     });
   const changeTicket = openInMenu(Routes.MY_ACCOUNT, { section: MyAccountSections.TICKETS });
-  const updateAssistance = openInMenu(Routes.ASSISTED_TRAVEL, {
-    screen: Routes.ASSIST_BOOKING_REQUESTS,
-  });
+  const updateAssistance = getAssistanceEntry(useFeatureFlags(), Routes.ASSIST_BOOKING_REQUESTS);
 
-  const renderLink = (label: MessageId, open: () => void) => (
-    <Link role="link" onPress={open}>
-      {formatMessage(label)}
-    </Link>
-  );
+  const renderLink = (label: MessageId, open?: () => void) =>
+    open ? (
+      <Link key={label} role="link" onPress={open}>
+        {formatMessage(label)}
+      </Link>
+    ) : (
+      formatMessage(label)
+    );
   return (
     <>
       <BodyText>

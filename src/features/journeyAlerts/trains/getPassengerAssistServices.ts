@@ -35,25 +35,29 @@ export const getPassengerAssistServices = async ({
   const [start, end] = isDepart
     ? [asked.minus({ minutes: 1 }), asked.plus({ hours: 2 })]
     : [asked.minus({ hours: 2 }), asked.plus({ minutes: 1 })];
-  const { data } = await apiGateway.post('/jp/journey-plan', {
-    origin,
-    destination,
-    outward: {
-      rangeStart: start.formatISOForAPI(),
-      rangeEnd: end.formatISOForAPI(),
-      arriveDepart: isDepart ? 'Depart' : 'Arrive',
+  const { data } = await apiGateway.post(
+    '/jp/journey-plan',
+    {
+      origin,
+      destination,
+      outward: {
+        rangeStart: start.formatISOForAPI(),
+        rangeEnd: end.formatISOForAPI(),
+        arriveDepart: isDepart ? 'Depart' : 'Arrive',
+      },
+      openReturn: false,
+      adults: 1,
+      children: 0,
+      disableGroupSavings: true,
+      numJourneys: 5,
+      showCheapest: false,
+      doRealTime: false,
+      keepAllZoneFares: false,
+      filterFares: true,
+      delayRepayFiltering,
     },
-    openReturn: false,
-    adults: 1,
-    children: 0,
-    disableGroupSavings: true,
-    numJourneys: 5,
-    showCheapest: false,
-    doRealTime: false,
-    keepAllZoneFares: false,
-    filterFares: true,
-    delayRepayFiltering,
-  });
+    { readsErrors: true },
+  );
   const services: readonly { journey: FoundJourney }[] = data?.result?.outward ?? [];
   return services.map(({ journey }) => journey);
 };

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
 import { sendEachPostTwice } from '@/app/testing/sendEachPostTwice';
 import { signIn } from '@/app/testing/signIn';
@@ -46,6 +46,24 @@ test('a change of which the answer is lost is found done, with one alert', async
   expect(backend.world.journeyAlerts.of(customerId).disruption).toMatchObject([
     { origin: 'TON', destination: 'LBG', isStationAlert: false, isEmailNotification: true },
   ]);
+});
+
+test('a journey that is changed while it is being saved keeps the later trains', async () => {
+  await edit();
+  backend.faults.add({ method: 'PUT', path: /favourite-journey/, delayMs: 1500, times: 1 });
+  await press(/^Next/);
+  await waitFor(() => expect(backend.received(/^PUT .*favourite-journey/)).toHaveLength(1));
+  await press('Navigate back');
+  const [first] = await screen.findAllByRole('checkbox', {
+    name: /^Service.* selected, tap to des/,
+  });
+  await user.click(first as Element);
+  await press(/^Next/);
+  await press(/^Next/);
+  // By then the first change has been made, too.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  await waitFor(() => expect(backend.received(/^PUT .*favourite-journey/)).toHaveLength(2));
+  await waitFor(() => expect(getSaved()[0]?.serviceTimes).toHaveLength(1));
 });
 
 test('an expired sign-in is all that the customer hears of when the journey cannot be saved', async () => {

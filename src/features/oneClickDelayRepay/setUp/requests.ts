@@ -1,3 +1,4 @@
+import { isNothingStored } from '@/features/account/isNothingStored';
 import type { DelayRepayReimbursement } from '@/features/delayRepay/drafts/claimDraft';
 import { apiGateway } from '@/services/gateway/apiGateway';
 import { toPathSegment } from '@/services/gateway/pathSegment';
@@ -9,8 +10,15 @@ const getPath = (customerId: number) =>
 export const getReimbursementOneClick = async (
   customerId: number,
 ): Promise<DelayRepayReimbursement> => {
-  const { data } = await apiGateway.get(getPath(customerId));
-  return data;
+  try {
+    const { data } = await apiGateway.get(getPath(customerId));
+    return data;
+  } catch (failure) {
+    if (isNothingStored(failure)) {
+      return {};
+    }
+    throw failure;
+  }
 };
 
 export const putOCDRReimbursement = async (

@@ -233,13 +233,19 @@ describe('a customer who has signed up', () => {
     await waitFor(() => expect(isOptedIn()).toBe(false));
   });
 
-  test('without a default address can add one', async () => {
-    const customer = await signIn('claims@passenger.example');
-    customer.addresses = [];
-    await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
-    await press(/^Address: , tap here to edit/);
-    await screen.findByText('My address is not listed');
-  });
+  test.each([200, 404])(
+    'without a default address can add one, if the list is answered with %i',
+    async (status) => {
+      const customer = await signIn('claims@passenger.example');
+      customer.addresses = [];
+      if (status === 404) {
+        backend.faults.add({ method: 'GET', path: /addresses$|reimbursement$/, status });
+      }
+      await openApp(Routes.MENU, { screen: Routes.OCDR_NAVIGATION });
+      await press(/^Address: , tap here to edit/);
+      await screen.findByText('My address is not listed');
+    },
+  );
 });
 
 test('a guest is asked to sign in before anything else', async () => {
