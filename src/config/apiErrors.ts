@@ -24,6 +24,7 @@ export const APIErrorMessage = {
   REPAYMENT_SETUP: 'repayment-setup',
   OCDR_SETUP: 'ocdr-setup',
   RESET_REPAYMENT: 'reset-repayment',
+  ASSISTANCE_CANCELLED: 'assistance-cancelled',
   UNKNOWN: 'unknown',
 } as const;
 export type APIErrorMessage = (typeof APIErrorMessage)[keyof typeof APIErrorMessage];

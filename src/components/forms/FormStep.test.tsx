@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { startStore } from '@/app/testing/startStore';
-import { press, waitForScreen } from '@/app/testing/user';
+import { goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { pressBackButton } from '@/platform/backButton';
 import { FormStep, type FormStepProps } from './FormStep';
@@ -79,6 +79,11 @@ const Photo = (props: NativeStackScreenProps<Steps, typeof Routes.REPORT_FAULT_P
     />
   );
 };
+/** The same step, opened by a review that stays below it. */
+const PhotoAboveReview: typeof Photo = (props) => {
+  const { goOn } = useFormDraft(props, { ...flow, keepsReview: true });
+  return <FormStep title="Photos" onNext={() => goOn(flow.review, { text: 'Broken' })} />;
+};
 const received = { step: 6 / 9, category: 'station', report: { station: 'York' } };
 const handedOn = { category: 'station', report: { station: 'York', text: 'Broken' } };
 
@@ -89,6 +94,20 @@ test.each([
   await openScreen(Routes.REPORT_FAULT_PHOTO, Photo, { ...received, mode });
   await press(button);
   expect(await waitForScreen(next)).toEqual(parameters);
+});
+
+test('the steps below the review get what was changed, and what is handed on only if they have some', async () => {
+  const below = [Routes.REPORT_FAULT_CONTACT, Routes.REPORT_FAULT_REVIEW];
+  await openScreen(
+    Routes.REPORT_FAULT_PHOTO,
+    PhotoAboveReview,
+    { ...received, mode: 'edit' },
+    { below },
+  );
+  await press(/^Next/);
+  expect(await waitForScreen(Routes.REPORT_FAULT_REVIEW)).toEqual(handedOn);
+  await goBack();
+  expect(await waitForScreen(Routes.REPORT_FAULT_CONTACT)).toEqual({ report: handedOn.report });
 });
 
 test('an edit goes on to what depends on the answer', async () => {

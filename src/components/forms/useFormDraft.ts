@@ -20,7 +20,10 @@ export interface FormFlow<Steps extends ParamListBase = ParamListBase> {
   readonly review: keyof Steps & string;
   /** The parameter `mode` of a step that the review has opened. */
   readonly editMode: string;
-  /** Opens steps above the review to change them, so that every way back leads there and loses nothing. */
+  /**
+   * Opens steps above the review to change them, so that every way back leads there and loses nothing. The steps
+   * below it get what was changed.
+   */
   readonly keepsReview?: boolean;
   /** Lets who goes back and forward again find the answers to later steps as they were. */
   readonly keepsLaterAnswers?: boolean;
@@ -34,6 +37,9 @@ type DraftOf<Parameters, Name extends string> =
     : undefined;
 
 type Navigate = (step: string, parameters: object, options: { pop: boolean }) => void;
+
+const isGiven = (value: unknown) =>
+  Array.isArray(value) ? value.length > 0 : value !== undefined && value !== null;
 
 /**
  * The draft of a form, which travels in the parameters of its steps:
@@ -58,11 +64,24 @@ export const useFormDraft = <
   const draft = parameters[flow.draft];
   const isEdit = parameters.mode === flow.editMode;
 
-  /** Gives the draft to every open step. */
-  const keep = (part?: Part) => {
-    const params = { [flow.draft]: { ...(draft as object | undefined), ...part } };
-    for (const { key } of navigation.getState().routes) {
-      navigation.dispatch({ ...CommonActions.setParams(params), source: key });
+  const pickHandedOn = (values: object = {}) =>
+    Object.entries(values).filter(([name]) => flow.handedOn?.includes(name));
+
+  /**
+   * Gives the draft to every open step. What is handed on beside it goes only to those that have some, and to the
+   * question that it answers: a step from which the customer may go on without it must not bring it back.
+   */
+  const keep = (part?: Part, others?: object) => {
+    for (const { key, name: step, params } of navigation.getState().routes) {
+      const held = new Map(Object.entries(params ?? {}));
+      const replaced = pickHandedOn(others).filter(
+        ([name]) => step === route.name || isGiven(held.get(name)),
+      );
+      const changes = {
+        [flow.draft]: { ...(draft as object | undefined), ...part },
+        ...Object.fromEntries(replaced),
+      };
+      navigation.dispatch({ ...CommonActions.setParams(changes), source: key });
     }
   };
 
@@ -70,9 +89,8 @@ export const useFormDraft = <
     if (flow.keepsLaterAnswers) {
       keep(part);
     }
-    const handedOn = Object.entries(parameters).filter(([name]) => flow.handedOn?.includes(name));
     const next = {
-      ...Object.fromEntries(handedOn),
+      ...Object.fromEntries(pickHandedOn(parameters)),
       [flow.draft]: { ...(draft as object | undefined), ...part },
       ...others,
     };
@@ -89,8 +107,12 @@ export const useFormDraft = <
     /** Writes a part of the draft without going on. */
     keep,
     /** Writes the step's part of the draft, and goes on, or back to the review. */
-    goOn: (next: Step, part?: Part, others?: object) =>
-      open(isEdit ? flow.review : next, part, others),
+    goOn: (next: Step, part?: Part, others?: object) => {
+      if (isEdit && editsAbove) {
+        keep(part, others);
+      }
+      open(isEdit ? flow.review : next, part, others);
+    },
     /** The same for a step that depends on this one's answer: an edit asks it again, too. */
     goToFollowUp: (next: Step, part?: Part, others?: object) =>
       open(

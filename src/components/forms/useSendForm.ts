@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { APIErrorMessage } from '@/config/apiErrors';
 import { useFailureText } from '@/i18n/useFailureText';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -8,6 +7,7 @@ import { isApiGatewayError, isRefused, wasOffline } from '@/services/gateway/gat
 import { getOwnerId } from '@/services/session/sessionSlice';
 import { useTask } from '@/services/tasks/useTask';
 import { store } from '@/store/handle';
+import { useNoWayBack } from './useNoWayBack';
 import { useSignInAgain } from './useSignInAgain';
 
 /** Forms that may have arrived although their customers do not know it. */
@@ -64,7 +64,6 @@ export const useSendForm = <Answer>({
   const formatMessage = useFormatMessage();
   const getFailureText = useFailureText();
   const signInAgain = useSignInAgain();
-  const navigation = useNavigation();
   const getKey = () => `${form} ${getOwnerId(store.getState())}`;
 
   const { run, isRunning: isSending } = useTask(
@@ -112,12 +111,7 @@ export const useSendForm = <Answer>({
   const submit = () =>
     unsure.has(getKey()) ? askToSendAgain(formatMessage('forms.sendAgain.title'), warning) : run();
 
-  // From an earlier step the customer could send the form again. Closing it is no danger.
-  usePreventRemove(isSending && !isSingleStep, ({ data: { action } }) => {
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
-      navigation.dispatch(action);
-    }
-  });
+  useNoWayBack(isSending && !isSingleStep);
 
   return { submit, isSending };
 };

@@ -1,6 +1,7 @@
 import { fields, toId } from '@/model/build';
 import { withoutNulls } from '@/model/withoutNulls';
 import { apiGateway } from '@/services/gateway/apiGateway';
+import { holdsErrors } from '@/services/gateway/gatewayError';
 import { toPathSegment } from '@/services/gateway/pathSegment';
 import type {
   AssistedBookingForm,
@@ -80,8 +81,16 @@ const readBooking = (booking: AssistedTravelRequest): AssistedTravelRequest => (
   },
 });
 
-const readRequest = ({ result }: { result?: { assistedTravelRequest?: AssistedTravelRequest } }) =>
+interface RequestBody {
+  readonly result?: { readonly assistedTravelRequest?: AssistedTravelRequest };
+}
+
+const readRequest = ({ result }: RequestBody) =>
   result?.assistedTravelRequest && readBooking(result.assistedTravelRequest);
+
+/** Null for a refusal; an accepted booking need not be in the answer. */
+const readEntry = (entry?: RequestBody) =>
+  holdsErrors(entry) && !entry?.result ? null : ((entry && readRequest(entry)) ?? undefined);
 
 /** An accepted booking need not be in the answer. */
 export const postAssistedBooking = async (
@@ -95,16 +104,16 @@ export const postAssistedBooking = async (
   return readRequest(data);
 };
 
-/** Returns the bookings in the order of the forms, as far as they are in the answer. */
+/** Returns the bookings in the order of the forms, with null for each that was refused. */
 export const postAssistedBookingMany = async (
   customerId: CustomerId,
   forms: readonly AssistedBookingForm[],
-): Promise<(AssistedTravelRequest | undefined)[]> => {
+): Promise<(AssistedTravelRequest | null | undefined)[]> => {
   const { data } = await apiGateway.post(
     getCustomerPath(customerId, 'assisted-travel/create-many'),
     forms,
   );
-  return forms.map((_, index) => data[index] && readRequest(data[index]));
+  return forms.map((_, index) => readEntry(data[index]));
 };
 
 export const getAssistedBookings = async (

@@ -219,6 +219,11 @@ const chooseStation = async (field: RegExp, name: string) => {
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 };
 
+const chooseTrain = async () => {
+  const [train] = await screen.findAllByRole('radio');
+  await user.click(train as HTMLElement);
+};
+
 test('a train counts only for the journey for which it was chosen', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-01T09:00:00Z'));
   await open(Routes.REPORT_FAULT_JOURNEY, { category: FaultCategory.TRAIN });
@@ -230,11 +235,28 @@ test('a train counts only for the journey for which it was chosen', async () => 
   await press('Confirm');
   await press(/Departure time/i, 'link');
   await press('Confirm');
-  const [train] = await screen.findAllByRole('radio');
-  await user.click(train as HTMLElement);
+  await chooseTrain();
   const next = screen.getByRole('button', { name: /^Next/ });
   expect(next).toHaveProperty('disabled', false);
   await chooseStation(/arrival station/i, 'Hastings');
   expect(next).toHaveProperty('disabled', true);
   await waitFor(() => expect(backend.received('GET /fault-report/journeys')).toHaveLength(2));
+
+  // Another one, chosen at the review, takes the place of the first in its question, too.
+  await chooseTrain();
+  const steps = ['COACH', 'DESCRIPTION', 'PHOTO', 'CONTACT', 'REVIEW'] as const;
+  for (const step of steps) {
+    await press(/^Next/);
+    await waitForScreen(Routes[`REPORT_FAULT_${step}`]);
+  }
+  await press(/^Edit Train/);
+  await chooseStation(/arrival station/i, 'Sevenoaks');
+  await chooseTrain();
+  await press(/^Save/);
+  await waitForScreen(Routes.REPORT_FAULT_REVIEW);
+  for (const _step of steps) {
+    await goBack();
+  }
+  await waitForScreen(Routes.REPORT_FAULT_JOURNEY);
+  await screen.findByRole('link', { name: /^Sevenoaks/ });
 });

@@ -11,7 +11,7 @@ import {
 
 /** The report as a step of the form got it, and the ways on and back. */
 export const useFaultStep = (props: FaultStepProps) => {
-  const { draft, isEdit, keep, goOn, goToFollowUp, edit } = useFormDraft(props, reportFaultFlow);
+  const { draft, isEdit, goOn, goToFollowUp, edit } = useFormDraft(props, reportFaultFlow);
   const { name } = props.route;
   return {
     report: draft,
@@ -20,13 +20,8 @@ export const useFaultStep = (props: FaultStepProps) => {
     frame: { progress: faultProgress[name], isEdit },
     /** For a step that the review has opened, whatever lies between them. */
     backToReview: isEdit ? () => goOn(Routes.REPORT_FAULT_REVIEW) : undefined,
-    goOn: (next: keyof ReportFaultParameters, part: Partial<FaultReportForm>, others?: object) => {
-      if (isEdit) {
-        // Who goes back beyond the review must not bring back the old answer.
-        keep(part);
-      }
-      goOn(next, part, isEdit ? { ...others, savedBy: name } : others);
-    },
+    goOn: (next: keyof ReportFaultParameters, part: Partial<FaultReportForm>, others?: object) =>
+      goOn(next, part, isEdit ? { ...others, savedBy: name } : others),
     goToFollowUp,
     edit,
   };
@@ -34,15 +29,17 @@ export const useFaultStep = (props: FaultStepProps) => {
 
 type Change<Value> = (before: Value) => Value;
 
-/** What the customer enters in a step, until the step gets another report. */
+/** What the customer enters in a step, beginning with `first`, until the step gets another `source`. */
+export const useEntered = <Value>(source: unknown, first: Value) => {
+  const [entered, setEntered] = useState({ source, value: first });
+  const read = (now: typeof entered) => (now.source === source ? now.value : first);
+  const change = (changeValue: Change<Value>) =>
+    setEntered((before) => ({ source, value: changeValue(read(before)) }));
+  return [read(entered), (value: Value) => change(() => value), change] as const;
+};
+
+/** The same for a part of the report. */
 export const useAnswer = <Name extends keyof FaultReportForm>(
   report: FaultReportForm,
   name: Name,
-) => {
-  type Answer = FaultReportForm[Name];
-  const [entered, setEntered] = useState({ report, answer: report[name] });
-  const read = (now: typeof entered) => (now.report === report ? now.answer : report[name]);
-  const change = (changeAnswer: Change<Answer>) =>
-    setEntered((before) => ({ report, answer: changeAnswer(read(before)) }));
-  return [read(entered), (answer: Answer) => change(() => answer), change] as const;
-};
+) => useEntered(report, report[name]);

@@ -52,12 +52,17 @@ export const assistedTravelMessages = {
   'assistedTravel.tryAgain': 'Try again',
   'assistedTravel.outdated': 'This may be out of date. Please check your connection and try again.',
   'assistedTravel.trainsLeft': 'The trains at this time have left. Please choose a later time.',
+  'api.error.assistance-cancelled':
+    'This request has been cancelled, so it can no longer be changed. Please make a new one if you still need assistance.',
   'assistedTravel.unknown':
     'It may have been done all the same. Please look at your booked assistance before you travel.',
   'assistedTravel.unknownChange':
     'The change may have been saved all the same. Please check it before you travel.',
   'assistedTravel.mayHaveArrived':
     'We got no answer, but your request may have arrived. If so, you will get an email. Please wait for it, or call the helpline, before you send the request again.',
+  'assistedTravel.yourRequest': 'Your Passenger Assist request',
+  'assistedTravel.yourNeeds': 'Your assistance details',
+  'assistedTravel.notDone': 'Nothing was booked or changed.',
   'assistedTravel.sendAgain.title': 'Send the request again?',
   'assistedTravel.sendAgain.button': 'Send again',
   'assistedTravel.signIn': 'Please log in to see the assistance that you have booked.',
@@ -286,6 +291,8 @@ export const assistedTravelMessages = {
   'passengerAssist.booking.error.title': 'There was a problem.',
   'passengerAssist.booking.error.text':
     'We were unable to book your Passenger Assist.\n\nPlease rebook your assistance using the Passenger Assist form found within the menu.',
+  'passengerAssist.booking.delayed':
+    'Your assistance is not booked yet. We will try again while the app is open. Please look at your booked assistance in the menu before you travel.',
   'passengerAssistInfo.title': 'Passenger Assist',
   'profileBreakdown.cardTitle': 'Your details',
   'profileBreakdown.title': 'Title:',

@@ -9,6 +9,7 @@ const idsNamingAssistance = [
   'assistRequestScreen.screenHeading',
   'assistRequestScreen.screenTitle',
   'assistRequestsScreen.screenTitle',
+  'assistedTravel.yourRequest',
   'assistedTravelScreen.advertising',
   'assistedTravelScreen.book',
   'assistedTravelScreen.book.sr',

@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { SaveButton } from '@/components/buttons/SaveButton';
 import { useKeptRecord } from '@/components/forms/useKeptRecord';
-import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useSession } from '@/services/session/useSession';
-import { useTask } from '@/services/tasks/useTask';
 import type { AssistedTravelRequest } from '../assistanceRecords';
 import { MissingBooking } from '../booked/MissingBooking';
 import { useAssistedBooking } from '../booked/useAssistedBooking';
-import { useChangeFailure } from '../booked/useChangeFailure';
+import { useChangeTask } from '../booked/useChangeTask';
 import { JourneyForm } from '../journeys/JourneyForm';
 import { startWithLegs } from '../journeys/journeyStart';
 import { useChosenTrain } from '../journeys/useChosenTrain';
@@ -23,18 +21,16 @@ const Form = ({ booking, isReturn }: AmendedJourney & { booking: AssistedTravelR
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { editAssistedBooking } = useEditAssistedBooking();
-  const showFailure = useChangeFailure();
-  const signInAgain = useSignInAgain();
   const { outwardJourney, returnJourney } = booking.journeyDetails;
-  const { run: save, isRunning: isSaving } = useTask(editAssistedBooking, {
+  const { run: save, isRunning: isSaving } = useChangeTask(editAssistedBooking, {
     isStep: true,
     onDone: navigation.goBack,
-    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
   });
   const { choice, isChosen, isConverting, proceed } = useChosenTrain({
     isReturn,
     otherJourney: isReturn ? outwardJourney : returnJourney,
     needsAllTimes: true,
+    isSaved: true,
     onConverted: (legs) =>
       save(booking, (held) => ({
         ...held,

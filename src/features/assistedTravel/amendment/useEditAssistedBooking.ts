@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { confirmChange } from '@/services/gateway/confirmChange';
+import { VandroError } from '@/services/gateway/VandroError';
 import { useSession } from '@/services/session/useSession';
 import { createQueue } from '@/services/tasks/createQueue';
 import type { AssistedTravelRequest, UP3Leg } from '../assistanceRecords';
+import { isCancelled } from '../booked/requestStatus';
 import { useHoldBooking } from '../booked/useHoldBooking';
 import {
   toAssistanceFailure,
+  toCancelledFailure,
   toDeletedFailure,
   toSignedOutFailure,
 } from '../booking/assistanceFailure';
@@ -49,6 +52,9 @@ export const useEditAssistedBooking = () => {
       if (!saved) {
         throw toDeletedFailure();
       }
+      if (isCancelled(saved)) {
+        throw toCancelledFailure();
+      }
       const changed = change(saved);
       await confirmChange(() => putAssistedBooking(customerId, changed), {
         key: ['editAssistedBooking', customerId, changed],
@@ -58,7 +64,7 @@ export const useEditAssistedBooking = () => {
       await holdBooking(customerId, changed);
     } catch (failure) {
       readAgain(customerId, sysId);
-      throw toAssistanceFailure(failure);
+      throw failure instanceof VandroError ? failure : toAssistanceFailure(failure);
     } finally {
       setLoading(false);
     }

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useRef } from 'react';
-import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal, type ActionModalHandle } from '@/components/modals/ActionModal';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
@@ -10,7 +9,6 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
 import { useSession } from '@/services/session/useSession';
-import { useTask } from '@/services/tasks/useTask';
 import { useReadOnReturn } from '@/services/useReadOnReturn';
 import type { AssistedTravelParameters } from '../assistanceParameters';
 import { HelplineButton } from '../home/HelplineButton';
@@ -20,7 +18,7 @@ import { RequestActions } from './RequestActions';
 import { RequestCard } from './RequestCard';
 import { isOpen } from './requestStatus';
 import { useAssistedBooking } from './useAssistedBooking';
-import { useChangeFailure } from './useChangeFailure';
+import { useChangeTask } from './useChangeTask';
 import { useDeleteAssistedBooking } from './useDeleteAssistedBooking';
 
 type AssistRequestProps = NativeStackScreenProps<
@@ -28,8 +26,7 @@ type AssistRequestProps = NativeStackScreenProps<
   typeof Routes.ASSIST_BOOKING_REQUEST
 >;
 
-/** One booking, which the customer can amend or cancel while its trains have not run. */
-export const AssistRequest = ({ navigation, route: { params } }: AssistRequestProps) => {
+const Request = ({ navigation, route: { params } }: AssistRequestProps) => {
   const formatMessage = useFormatMessage();
   const confirmation = useRef<ActionModalHandle>(null);
   const { customerId } = useSession();
@@ -40,11 +37,8 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
   );
   useReadOnReturn(fetchAssistedBooking);
   const { removeAssistedBooking } = useDeleteAssistedBooking();
-  const showFailure = useChangeFailure();
-  const signInAgain = useSignInAgain();
-  const { run: cancel, isRunning: isCancelling } = useTask(removeAssistedBooking, {
+  const { run: cancel, isRunning: isCancelling } = useChangeTask(removeAssistedBooking, {
     onDone: () => confirmation.current?.setModalVisible(true),
-    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
   });
   const openList = useCallback(
     () => navigation.popTo(Routes.ASSIST_BOOKING_REQUESTS),
@@ -112,3 +106,11 @@ export const AssistRequest = ({ navigation, route: { params } }: AssistRequestPr
     </Screen>
   );
 };
+
+/**
+ * One booking, which the customer can amend or cancel while its trains have not run. A message may open another one
+ * in its place: what was asked about the first must not be answered for that.
+ */
+export const AssistRequest = (props: AssistRequestProps) => (
+  <Request key={props.route.params?.sysId} {...props} />
+);

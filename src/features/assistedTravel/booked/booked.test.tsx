@@ -1,10 +1,13 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
+import { setConnected } from '@/app/testing/setConnected';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, goBack, press, type RouteName, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
+import { navigationReference } from '@/services/navigation';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch } from '@/store/handle';
 import { EditAssistRequest } from '../amendment/EditAssistRequest';
@@ -92,6 +95,27 @@ test.each([
   expect(booking.isCancelled).toBe(true);
 });
 
+test('a question about one booking is not answered for another, which a message opens', async () => {
+  const { id } = await signIn('new@passenger.example');
+  const first = backend.world.assistance.book(id, makeBooking([there]));
+  const second = backend.world.assistance.book(id, makeBooking([back]));
+  const open = ({ sysId }: { sysId: string }) =>
+    act(async () =>
+      navigationReference.dispatch(
+        CommonActions.navigate(Routes.ASSIST_BOOKING_REQUEST, { sysId }),
+      ),
+    );
+  await openRequest(second.sysId);
+  await screen.findByText(second.number);
+  await open(first);
+  await screen.findByText(first.number);
+  await press('Cancel your assisted travel request');
+  await screen.findByRole('button', { name: 'Yes, cancel' });
+  await open(second);
+  await screen.findByText(second.number);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Yes, cancel' })).toBeNull());
+});
+
 test('a sign-in that has expired is asked for again before a cancellation', async () => {
   const { sysId } = await book();
   await openRequest(sysId);
@@ -149,17 +173,19 @@ test('without a signal a cancellation has certainly not been made, unless an ear
   const booking = await book();
   await openRequest(booking.sysId);
   await screen.findByText('Pending');
-  const cancelWithout = async (fault: Parameters<typeof backend.faults.add>[0]) => {
-    backend.faults.add(fault);
+  const cancelInVain = async () => {
     await cancel();
     const { textContent } = await findAlert('Error');
     await press('OK');
-    backend.faults.clear();
+    await setConnected(true);
     return textContent;
   };
-  expect(await cancelWithout({ path: /./, drop: true })).not.toContain('may have been done');
-  expect(await cancelWithout({ path: /assist-/, drop: true })).toContain('may have been done');
-  expect(await cancelWithout({ path: /./, drop: true })).toContain('may have been done');
+  await setConnected(false);
+  expect(await cancelInVain()).not.toContain('may have been done');
+  backend.faults.add({ path: /./, drop: true });
+  expect(await cancelInVain()).toContain('may have been done');
+  await setConnected(false);
+  expect(await cancelInVain()).toContain('may have been done');
 });
 
 test('a message that names no booking opens the list', async () => {
@@ -243,6 +269,24 @@ describe('another train', () => {
     const booking = await openTrains();
     await choose(/^10:34/);
     expect((await findAlert('Error')).textContent).toContain('edit return journey first');
+    expect(booking.journeyDetails.outwardJourney).toEqual([there]);
+  });
+
+  test('is not saved for a booking that has been cancelled elsewhere', async () => {
+    const booking = await openTrains();
+    booking.isCancelled = true;
+    await choose(/^10:04/);
+    expect((await findAlert('Error')).textContent).toContain('This request has been cancelled');
+    expect(backend.received(/update$/)).toHaveLength(0);
+  });
+
+  test('is saved, or told not to be, although the customer has gone on', async () => {
+    const booking = await openTrains();
+    backend.faults.add({ path: /location$/, delayMs: 200 });
+    backend.faults.add({ path: /update$/, status: 400, delayMs: 200, times: 1 });
+    await choose(/^10:04/);
+    await goBack();
+    await findAlert('Your Passenger Assist request');
     expect(booking.journeyDetails.outwardJourney).toEqual([there]);
   });
 

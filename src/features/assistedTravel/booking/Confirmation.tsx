@@ -1,8 +1,9 @@
-import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { SecondaryText } from '@/components/text/presets';
 import { PASSENGER_ASSIST_MIN_HOURS_AHEAD } from '@/config/assistedTravel';
 import { Routes } from '@/config/routes';
@@ -24,9 +25,14 @@ const HOUR = 3_600_000;
 
 /** All answers, before help is booked. */
 export const Confirmation = (props: ConfirmationProps) => {
-  const { navigation, route } = props;
-  const { step, outwardJourney = [], returnJourney = [], shouldSaveProfile } = route.params ?? {};
+  const {
+    step,
+    outwardJourney = [],
+    returnJourney = [],
+    shouldSaveProfile,
+  } = props.route.params ?? {};
   const formatMessage = useFormatMessage();
+  useRedrawAfterAMinute();
   const { draft: profile = {}, edit } = useFormDraft(props, bookingFlow);
   const { submit, isSending } = useSubmitBooking({
     profile,
@@ -35,12 +41,7 @@ export const Confirmation = (props: ConfirmationProps) => {
     shouldSaveProfile,
   });
 
-  // From an earlier question the customer could book again. Closing the form is no danger.
-  usePreventRemove(isSending, ({ data: { action } }) => {
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') {
-      navigation.dispatch(action);
-    }
-  });
+  useNoWayBack(isSending);
   const editUnlessSending = (question: keyof AssistBookingParameters) => () => {
     if (!isSending) {
       edit(question);

@@ -11,7 +11,7 @@ export const toAssistanceFailure = (failure: unknown) => {
   const { response } = (failure ?? {}) as Partial<GatewayError>;
   const code = response ? APIErrorMessage.UNKNOWN : APIErrorMessage.NETWORK_FAIL;
   return Object.assign(new VandroError(code, response), {
-    isNetworkReachable: !wasOffline(failure),
+    isUnsent: wasOffline(failure),
   });
 };
 
@@ -23,3 +23,7 @@ export const toSignedOutFailure = () => toUnsentFailure(401);
 
 /** For a change that was not sent, as its record has been deleted meanwhile. */
 export const toDeletedFailure = () => toUnsentFailure(404);
+
+/** For a change that was not sent, as the booking has been cancelled meanwhile. */
+export const toCancelledFailure = () =>
+  new VandroError(APIErrorMessage.ASSISTANCE_CANCELLED, { status: 409, headers: {}, data: null });

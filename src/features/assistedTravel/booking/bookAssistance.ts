@@ -1,5 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { NETWORK_TIMEOUT_CODE } from '@/config/apiErrors';
 import { PASSENGER_ASSIST_BOOKING_ERROR } from '@/config/assistedTravel';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import type { AppDispatch } from '@/store/state';
 import type { AssistedBookingForm, AssistedTravelRequest } from '../assistanceRecords';
 import type { getContactPreferences } from '../checkout/passengerAssistSlice';
@@ -25,11 +27,14 @@ export interface WantedAssistance {
 
 /**
  * - Null if nothing was sent because a customer, an e-mail address or journeys are missing.
- * - The bookings in the order of the journeys, as far as they are in the answer: all have been made.
+ * - The bookings in the order of the journeys, with null for each that was refused. The others have been made, also
+ *   those that are not in the answer.
  * - The error if nothing was booked, or if that is unknown.
  */
 export type BookingResult =
-  null | readonly (AssistedTravelRequest | undefined)[] | typeof PASSENGER_ASSIST_BOOKING_ERROR;
+  | null
+  | readonly (AssistedTravelRequest | null | undefined)[]
+  | typeof PASSENGER_ASSIST_BOOKING_ERROR;
 
 const fetchA11yProfile = createAsyncThunk(
   'passengerAssist/fetchA11yProfile',
@@ -89,33 +94,42 @@ const getJourneyDetails = async (
   };
 };
 
+/** Whether the service may still be working on the request. */
+const hasTimedOut = (failure: unknown) => {
+  const { code, status } = (failure ?? {}) as Partial<GatewayError>;
+  return code === NETWORK_TIMEOUT_CODE || status === 504;
+};
+
 /**
  * Books assistance for all journeys in one request. `bookWishOf` is what screens need: it knows whether
  * an earlier try has booked already.
  */
-export const bookAssistance = createAsyncThunk(
-  'passengerAssist/bookAssistance',
-  async (wanted: WantedAssistance, { dispatch }): Promise<BookingResult> => {
-    const { customA11yProfile, customerId, email, journeys, orderId, contactPreferences } = wanted;
-    if (!customerId || !email || !journeys?.length) {
-      return null;
+export const bookAssistance = createAsyncThunk<
+  BookingResult,
+  WantedAssistance,
+  { fulfilledMeta: { readonly hasTimedOut: boolean } }
+>('passengerAssist/bookAssistance', async (wanted, { dispatch, fulfillWithValue }) => {
+  const end = (result: BookingResult, failure?: unknown) =>
+    fulfillWithValue(result, { hasTimedOut: hasTimedOut(failure) });
+  const { customA11yProfile, customerId, email, journeys, orderId, contactPreferences } = wanted;
+  if (!customerId || !email || !journeys?.length) {
+    return end(null);
+  }
+  try {
+    const profile = await chooseProfile(wanted, customerId, dispatch as AppDispatch);
+    if (!profile) {
+      return end(PASSENGER_ASSIST_BOOKING_ERROR);
     }
-    try {
-      const profile = await chooseProfile(wanted, customerId, dispatch as AppDispatch);
-      if (!profile) {
-        return PASSENGER_ASSIST_BOOKING_ERROR;
-      }
-      const common = convertProfileToAssistedBookingForm({ ...profile, email });
-      const { pushNotify } = customA11yProfile ?? contactPreferences;
-      const forms = await Promise.all(
-        journeys.map(async (entry) => ({
-          ...common,
-          journeyDetails: { ...(await getJourneyDetails(entry, orderId)), pushNotify },
-        })),
-      );
-      return await postAssistedBookingMany(customerId, forms);
-    } catch {
-      return PASSENGER_ASSIST_BOOKING_ERROR;
-    }
-  },
-);
+    const common = convertProfileToAssistedBookingForm({ ...profile, email });
+    const { pushNotify } = customA11yProfile ?? contactPreferences;
+    const forms = await Promise.all(
+      journeys.map(async (entry) => ({
+        ...common,
+        journeyDetails: { ...(await getJourneyDetails(entry, orderId)), pushNotify },
+      })),
+    );
+    return end(await postAssistedBookingMany(customerId, forms));
+  } catch (failure) {
+    return end(PASSENGER_ASSIST_BOOKING_ERROR, failure);
+  }
+});

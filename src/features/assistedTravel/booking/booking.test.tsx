@@ -1,14 +1,18 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
+import { setConnected } from '@/app/testing/setConnected';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { ServiceTime } from '@/model/ServiceTime';
+import { dispatch } from '@/store/handle';
 import { makeBooking, makeLeg } from '../assistanceFixtures';
+import { setTravelAssistSelectedDay } from '../assistedTravelSlice';
 import { convertAssistedBookingFormToProfile } from '../conversions';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { ChoosePoints } from '../steps/ChoosePoints';
+import { AssistBookingNavigation } from './AssistBookingNavigation';
 import { Confirmation } from './Confirmation';
 
 const backend = startBackend();
@@ -47,6 +51,94 @@ test('a booking whose answer is lost is found, and not made twice', async () => 
     return bookings;
   });
   expect(await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED)).toEqual({ sysId: made?.sysId });
+});
+
+test('help for other needs on the same train is not taken for a request that was lost', async () => {
+  const { id } = await signIn('new@passenger.example');
+  const caseDetails = { ...booking.caseDetails, reasonForAssistance: ['Elderly' as const] };
+  backend.world.assistance.book(id, { ...booking, caseDetails });
+  await open();
+  backend.faults.add({ path: /create$/, drop: true });
+  await submit();
+  await findAlert('Error');
+  await press('OK');
+  backend.faults.clear();
+  await submit();
+  await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
+  expect(backend.world.assistance.bookedBy(id)).toHaveLength(2);
+});
+
+test('the steps below the review know what was changed there', async () => {
+  setClock('2026-07-01T08:00:00');
+  const saveNothing = async () => {
+    await press('no', 'radio');
+    return waitForScreen(Routes.ASSIST_BOOKING_CONFIRMATION);
+  };
+  dispatch(setTravelAssistSelectedDay({ selectedDay: '2026-07-02' }));
+  const selectedJourney = {
+    ...{ origin: leg.departure, destination: leg.arrival },
+    ...{ departureHour: '10', departureMinutes: '00' },
+  };
+  await openScreen(Routes.ASSIST_BOOKING_NAVIGATION, AssistBookingNavigation, {
+    screen: Routes.ASSIST_BOOKING_OUTWARD_DETAILS,
+    params: { a11yProfile: profile, selectedJourney },
+  });
+  await press(/^10:00/, 'radio');
+  await press(/^Next/);
+  await waitForScreen(Routes.ASSIST_BOOKING_RETURN_JOURNEY);
+  await press('no', 'radio');
+  await waitForScreen(Routes.ASSIST_BOOKING_CONTACT_PREFERENCES);
+  for (const question of screen.getAllByRole('radiogroup', {
+    name: /reminded|agree|contact you/,
+  })) {
+    await user.click(within(question).getByRole('radio', { name: 'no' }));
+  }
+  await press(/^Next/);
+  await waitForScreen(Routes.ASSIST_BOOKING_CREATE_PROFILE);
+  await saveNothing();
+
+  await press(/^Edit Reason/);
+  await press(/^Next/);
+  await waitForScreen(Routes.ASSIST_BOOKING_RAMP);
+  await saveNothing();
+  await press('Edit Outward journey');
+  await press(/^10:04/, 'radio');
+  await press('Save');
+  await waitForScreen(Routes.ASSIST_BOOKING_CONFIRMATION);
+  await press(/^Edit Contact/);
+  await user.click(
+    within(await screen.findByRole('radiogroup', { name: /reminded/ })).getByRole('radio', {
+      name: 'yes',
+    }),
+  );
+  await press('Save');
+  await waitForScreen(Routes.ASSIST_BOOKING_CONFIRMATION);
+
+  await goBack();
+  await goBack();
+  await waitForScreen(Routes.ASSIST_BOOKING_CONTACT_PREFERENCES);
+  await press(/^Next/);
+  await waitForScreen(Routes.ASSIST_BOOKING_CREATE_PROFILE);
+  expect(await saveNothing()).toMatchObject({
+    a11yProfile: {
+      reasonForAssistance: ['Visually Impaired', 'Mobility Impaired - no ramp'],
+      pushNotify: true,
+    },
+    outwardJourney: [{ departureMinutes: '04' }],
+  });
+
+  for (const step of [
+    Routes.ASSIST_BOOKING_CREATE_PROFILE,
+    Routes.ASSIST_BOOKING_CONTACT_PREFERENCES,
+    Routes.ASSIST_BOOKING_RETURN_JOURNEY,
+    Routes.ASSIST_BOOKING_OUTWARD_DETAILS,
+  ]) {
+    await goBack();
+    await waitForScreen(step);
+  }
+  // The train that was chosen here first is not taken by another "Next".
+  await screen.findByRole('radio', { name: /^10:04/ });
+  expect(screen.getByRole('button', { name: /^Next/ })).toHaveProperty('disabled', true);
 });
 
 test('while it is unknown whether help is booked, the next try looks before it books', async () => {
@@ -139,14 +231,14 @@ test.each([
     await signIn(email);
   }
   await open({ shouldSaveProfile: true });
-  backend.faults.add({ path: /./, drop: true });
+  await setConnected(false);
   await submit();
   expect((await findAlert('Error')).textContent).toMatch(
     /There was an error with the network(OK)?$/,
   );
   await press('OK');
   expect(screen.queryByRole('alertdialog')).toBeNull();
-  backend.faults.clear();
+  await setConnected(true);
   await submit();
   await waitForScreen(Routes.ASSIST_BOOKING_SUBMITTED);
 });

@@ -14,6 +14,8 @@ interface PlannedJourney {
   readonly useJourneyTimeFallback?: boolean;
 }
 
+type JourneyLeg = Pick<Leg, 'origin' | 'destination' | 'serviceDetails'>;
+
 type KeptTime = ServiceTime | Date | string;
 
 const readTime = (time: KeptTime) => {
@@ -53,6 +55,14 @@ const convertLeg = async (
   };
 };
 
+/** The ways across London have neither a train nor times, and no staff who could help. */
+export const isRailLeg = ({ origin, destination, serviceDetails }: JourneyLeg) =>
+  Boolean(
+    serviceDetails?.trainUid ||
+      origin[0]?.time?.scheduledTime ||
+      destination[0]?.time?.scheduledTime,
+  );
+
 /** The journey's legs for the assistance service; null without a journey. Never rejects. */
 export const createUP3Journey = async ({
   journey,
@@ -67,7 +77,7 @@ export const createUP3Journey = async ({
     ? ([origin?.time?.scheduledTime, destination?.time?.scheduledTime] as const)
     : ([] as const);
   const converted: UP3Leg[] = [];
-  for (const leg of legs) {
+  for (const leg of legs.filter(isRailLeg)) {
     try {
       const built = await convertLeg(leg, fallback);
       if (built) {

@@ -12,18 +12,30 @@ export const describeTrain = ({
 }: Departure) =>
   [trainUid, departureDate, ...[departureHour, departureMinutes].map(formatTimeNumber)].join();
 
-const describe = ({
+/** Who is helped, why, and where. The back end may leave out what is empty. */
+export const describeHelp = ({
   personalDetails: { firstName, lastName },
-  journeyDetails: { outwardJourney, returnJourney },
-}: Pick<AssistedBookingForm, 'personalDetails' | 'journeyDetails'>) =>
+  caseDetails,
+}: Pick<AssistedBookingForm, 'personalDetails' | 'caseDetails'>) =>
   JSON.stringify([
     firstName,
     lastName,
+    caseDetails.assistanceLocation,
+    caseDetails.otherAssistanceLocation || '',
+    [...(caseDetails.reasonForAssistance ?? [])].sort(),
+    caseDetails.otherAssistanceType || '',
+  ]);
+
+const describe = (booking: AssistedBookingForm) => {
+  const { outwardJourney, returnJourney } = booking.journeyDetails;
+  return JSON.stringify([
+    describeHelp(booking),
     outwardJourney.map(describeTrain),
     (returnJourney ?? []).map(describeTrain),
   ]);
+};
 
-/** Whether the booking helps this passenger on these trains. */
+/** Whether the booking gives this passenger the same help on the same trains. */
 export const isBookedAs = (form: AssistedBookingForm) => {
   const wanted = describe(form);
   return (booking: AssistedTravelRequest) => !isCancelled(booking) && describe(booking) === wanted;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
 import { hasSignInExpired, useSignInAgain } from '@/components/forms/useSignInAgain';
@@ -7,13 +8,14 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { isRefused, wasOffline } from '@/services/gateway/gatewayError';
+import { closeForms } from '@/services/openForms';
 import { openInMenu } from '@/services/openInMenu';
 import { useSession } from '@/services/session/useSession';
 import { useTask } from '@/services/tasks/useTask';
 import { sendEvent } from '@/services/telemetry/useAnalytics';
 import { mixpanelSendIncrementProperty } from '@/services/telemetry/useMixpanel';
 import type { UP3Leg } from '../assistanceRecords';
-import { useChangeFailure } from '../booked/useChangeFailure';
+import { useChangeFailure, useFailureTitle } from '../booked/useChangeFailure';
 import { convertProfileToAssistedBookingForm } from '../conversions';
 import { hasLeft } from '../journeys/assistanceServices';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
@@ -45,6 +47,8 @@ export const useSubmitBooking = ({
   const showFailure = useFailureAlert();
   const signInAgain = useSignInAgain();
   const showBookingFailure = useChangeFailure();
+  const getFailureTitle = useFailureTitle();
+  const navigation = useNavigation();
   const request = JSON.stringify([profile, outwardJourney, returnJourney]);
   /** The request that got no answer, and may have arrived. */
   const [unanswered, setUnanswered] = useState<string>();
@@ -56,6 +60,9 @@ export const useSubmitBooking = ({
       await createA11yProfile(profile);
     }
   };
+
+  const formKey = navigation.getState()?.key;
+  const closeThisForm = () => closeForms(({ state }) => state?.key === formKey);
 
   const { run: send, isRunning: isSending } = useTask(
     async () => {
@@ -81,11 +88,16 @@ export const useSubmitBooking = ({
       onDone: (booking) => {
         if (booking === 'left') {
           return showSystemAlert(
-            formatMessage('api.error.title'),
+            getFailureTitle(),
             formatMessage('planScreen.booking.journey.serviceInThePast'),
           );
         }
         mixpanelSendIncrementProperty(MIXPANEL_PROPERTY.PA_REQUESTS, 1);
+        if (!navigation.isFocused()) {
+          // What lies over the form stays; from the form itself the help could be booked again.
+          closeThisForm();
+          return showSystemAlert(formatMessage('requestSubmittedScreen.screenHeading'));
+        }
         openInMenu(Routes.ASSISTED_TRAVEL, {
           screen: Routes.ASSIST_BOOKING_SUBMITTED,
           params: { sysId: booking?.sysId },
@@ -97,17 +109,15 @@ export const useSubmitBooking = ({
           setUnanswered(request);
         }
         // As a guest they could book the help, too, but not find it again.
-        if (isAuthenticated && (await signInAgain())) {
+        if (isAuthenticated && navigation.isFocused() && (await signInAgain())) {
           return;
         }
         if (isAuthenticated || !mayHaveArrived) {
           return showBookingFailure(failure);
         }
-        showSystemAlert(
-          formatMessage('api.error.title'),
-          formatMessage('assistedTravel.mayHaveArrived'),
-        );
+        showSystemAlert(getFailureTitle(), formatMessage('assistedTravel.mayHaveArrived'));
       },
+      isAlwaysTold: true,
     },
   );
 

@@ -5,13 +5,13 @@ import { showElement } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { getStore, startStore } from '@/app/testing/startStore';
-import { press } from '@/app/testing/user';
+import { findAlert, press } from '@/app/testing/user';
 import { checkOrder } from '@/features/order/checkOrder';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { AssistanceBookings } from './AssistanceBookings';
-import { assistanceTimes } from './bookWishes';
+import { assistanceTimes, bookWishes } from './bookWishes';
 
 const backend = startBackend();
 const getBooked = () => backend.world.assistance.bookedBy(100002);
@@ -82,6 +82,23 @@ test('a failure is told until the customer has seen it', async () => {
   await restart();
   expect(screen.queryByText(/unable to book/)).toBeNull();
   expect(getBooked()).toEqual([]);
+});
+
+test('that help is not booked yet is told once, also if two looks end together', async () => {
+  backend.faults.add({ path: /assisted-travel/, drop: true });
+  await act(() => askForHelp());
+  await act(() => payForHelp());
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  expect((await findAlert('There was a problem.')).textContent).toContain('not booked yet');
+  await press('OK');
+  await restart();
+  await act(() => bookWishes(100002));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('entered needs survive a restart, but not a sign-out', async () => {

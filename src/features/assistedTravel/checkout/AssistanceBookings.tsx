@@ -1,18 +1,31 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorModal } from '@/components/modals/ErrorModal';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { onReturnToForeground } from '@/platform/appState';
+import { showSystemAlert } from '@/platform/systemAlert';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { useSelector } from '@/store/hooks';
-import { forgetWish } from './assistanceWishes';
-import { assistanceTimes, bookWishes } from './bookWishes';
+import { forgetWish, noteDelay } from './assistanceWishes';
+import { assistanceTimes, type BookingOutcome, bookWishes } from './bookWishes';
 import { useKeptEnteredProfile } from './enteredProfile';
 
 /** The orders whose help could not be booked. */
 const useFailedBookings = () => {
+  const formatMessage = useFormatMessage();
   const customerId = useSelector(getCustomerId);
   const paidOrderId = useSelector(({ order }) => order.paidOrder.id);
   const [failed, setFailed] = useState<readonly string[]>([]);
+
+  // The next tries need the app, which may stay closed until the train leaves.
+  const tellDelay = useEffectEvent(async (orderIds: readonly string[]) => {
+    const news = await Promise.all(orderIds.map((id) => noteDelay(id).catch(() => false)));
+    if (news.includes(true)) {
+      showSystemAlert(
+        formatMessage('passengerAssist.booking.error.title'),
+        formatMessage('passengerAssist.booking.delayed'),
+      );
+    }
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a paid order may bring another wish
   useEffect(() => {
@@ -24,10 +37,12 @@ const useFailedBookings = () => {
       if (isStopped) {
         return;
       }
-      setFailed(
-        bookings.filter(({ outcome }) => outcome === 'failed').map(({ orderId }) => orderId),
-      );
-      if (bookings.some(({ outcome }) => outcome === 'unknown')) {
+      const find = (wanted: BookingOutcome) =>
+        bookings.filter(({ outcome }) => outcome === wanted).map(({ orderId }) => orderId);
+      setFailed(find('failed'));
+      const delayed = find('unknown');
+      if (delayed.length > 0) {
+        tellDelay(delayed);
         clearTimeout(timer);
         timer = setTimeout(book, assistanceTimes.retry);
       }

@@ -1,4 +1,5 @@
 import { pressOnSpace } from '@/components/forms/pressOnSpace';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
 import { SecondaryText } from '@/components/text/presets';
 import { PASSENGER_ASSIST_MIN_HOURS_AHEAD } from '@/config/assistedTravel';
@@ -21,6 +22,7 @@ interface JourneyItemProps {
 /** A journey for which assistance can be chosen. */
 export const JourneyItem = ({ journey, isReturn, isSelected, onPress }: JourneyItemProps) => {
   const formatMessage = useFormatMessage();
+  useRedrawAfterAMinute();
   const { icon } = useTheme().semantic;
   const departure = journey.getDepartureDateTime();
   const soon = ServiceTime.now().plus({ hours: PASSENGER_ASSIST_MIN_HOURS_AHEAD });

@@ -40,6 +40,22 @@ test('the saved needs and all journeys of the newest trip are chosen, and can be
   ]);
 });
 
+test('a trip without help stays without it, although seats have given it another id', async () => {
+  await signIn('tickets@passenger.example');
+  await orderJourney();
+  await open();
+  await pressSwitch();
+  await orderJourney({ from: 'LON', to: 'EDB', ticket: 'SVR', isReturn: true });
+  await open();
+  await screen.findByText('3 journeys selected');
+  await press(/^Outbound journey.*Edinburgh/, 'checkbox');
+  await press(/^Return journey/, 'checkbox');
+  await checkOut();
+  await waitForScreen(Routes.PLAN_PAYMENT);
+  await open();
+  await screen.findByText('1 journey selected');
+});
+
 test('needs entered for the order stay chosen when the customer comes back to it', async () => {
   await signIn('tickets@passenger.example');
   await orderReturn();

@@ -44,8 +44,12 @@ export const PassengerAssistWidget = ({
       return;
     }
     // The trip has another id since seats were requested, but its journeys have not.
-    const selected = getInitialJourneySelection(getSelectedJourneys(store.getState()));
-    if (filterSelectedJourneys(selected, [newest]).length === 0) {
+    const state = store.getState();
+    const known = [
+      ...getInitialJourneySelection(getSelectedJourneys(state)),
+      ...(state.passengerAssist.autoSelectedJourneyIds ?? []),
+    ];
+    if (filterSelectedJourneys(known, [newest]).length === 0) {
       const ids = [newest.outboundService?.journey?.id, newest.returnService?.journey?.id];
       const selectedJourneys = filterSelectedJourneys(
         ids.filter((id) => id !== undefined),

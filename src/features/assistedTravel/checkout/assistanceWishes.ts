@@ -29,6 +29,10 @@ export interface AssistanceWish
   readonly customerId: number;
   /** When a booking was last asked for, in milliseconds. */
   readonly sentAt?: number;
+  /** After a time-out: until when the service may still be booking, in milliseconds. */
+  readonly openUntil?: number;
+  /** Whether the customer has been told that the help is not booked yet. */
+  readonly isDelayKnown?: boolean;
   /** Set once it is certain that the help is not booked. */
   readonly hasFailed?: boolean;
 }
@@ -69,6 +73,21 @@ export const updateWish = (orderId: string, update: Partial<AssistanceWish>) =>
   change((wishes) =>
     wishes.map((wish) => (wish.orderId === orderId ? { ...wish, ...update } : wish)),
   );
+
+/** Whether that the help is not booked yet is news to the customer: once, although several looks may end together. */
+export const noteDelay = async (orderId: string) => {
+  let isNews = false;
+  await change((wishes) =>
+    wishes.map((wish) => {
+      if (wish.orderId !== orderId || wish.isDelayKnown) {
+        return wish;
+      }
+      isNews = true;
+      return { ...wish, isDelayKnown: true };
+    }),
+  );
+  return isNews;
+};
 
 export const forgetWish = (orderId: string) =>
   change((wishes) => wishes.filter((wish) => wish.orderId !== orderId));

@@ -4,6 +4,7 @@
  */
 import { act } from '@testing-library/react';
 import { askForHelp, payForHelp, payOutside } from '@/app/testing/assistance';
+import { orderJourney } from '@/app/testing/orderJourney';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { getOrderDetails } from '@/features/order/openOrder';
@@ -11,18 +12,48 @@ import { lockOrder } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
 import { finishPayment } from '@/features/payment/confirmation/finishPayment';
 import { Order } from '@/model/order/Order';
+import { connectGateway } from '@/services/gateway/connections';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import type { Fault } from '../../../../backend/faults';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import { keepWish } from './assistanceWishes';
 import { assistanceTimes, type BookingOutcome, bookWishes } from './bookWishes';
+import { setSelectedJourneys } from './passengerAssistSlice';
+import { filterSelectedJourneys } from './selectedJourneys';
+import { getOrderServices } from './useOrderServices';
 
 const backend = startBackend();
 const EMAIL = 'tickets@passenger.example';
 
 beforeEach(() => {
   jest.replaceProperty(assistanceTimes, 'shownInList', 50);
+  jest.replaceProperty(assistanceTimes, 'shownAfterTimeout', 600);
 });
+
+const entered: AccessibilityProfile = {
+  title: 'Ms',
+  firstNames: 'Ann',
+  surname: 'Lee',
+  contactNumber: '07700900111',
+  addressLine1: '1 High Street',
+  town: 'Tonbridge',
+  postCode: 'TN9 1AA',
+  contactMethod: 'email',
+  assistanceLocation: 'all_points',
+  participateSurvey: 'no',
+  participateImprovementSurvey: 'no',
+};
+
+/** Every journey of the order, as the checkout shows them. */
+const selectAll = () => {
+  const { basket, order } = store.getState();
+  const services = getOrderServices(basket.services, order.trips);
+  const ids = services.flatMap(({ outboundService, returnService }) =>
+    [outboundService?.journey?.id, returnService?.journey?.id].filter((id) => id !== undefined),
+  );
+  dispatch(setSelectedJourneys(filterSelectedJourneys(ids, services)));
+};
 
 const book = async (customerId = 100002) => {
   const [booking] = await bookWishes(customerId);
@@ -44,11 +75,14 @@ const back = 'Ramsgate-Ashford International,Ashford International-Tonbridge';
 
 const CREATE = { method: 'POST', path: /create-many$/ };
 const LIST = { method: 'GET', path: /requests$/ };
+const refusal = { errors: [{ code: 1, message: 'No staff at this station.' }] };
 
 test.each<[string, Fault[], BookingOutcome]>([
   ['answered', [], 'booked'],
   ['accepted without a word', [{ ...CREATE, loseAnswer: true, status: 202 }], 'booked'],
   ['refused once', [{ ...CREATE, status: 400, times: 1 }], 'booked'],
+  ['refused once within the list of answers', [{ ...CREATE, body: [refusal], times: 1 }], 'booked'],
+  ['refused each time within it', [{ ...CREATE, body: [refusal] }], 'failed'],
   ['made, but the answer is lost', [{ ...CREATE, loseAnswer: true }], 'booked'],
   ['lost on the way once', [{ ...CREATE, drop: true, times: 1 }], 'booked'],
   [
@@ -116,6 +150,53 @@ test.each([
   await payForHelp();
   expect(await book()).toBe('booked');
   expect(getBooked()).toEqual([expected]);
+});
+
+test('help is not asked for again while the service may still be booking it', async () => {
+  await signIn(EMAIL);
+  await askForHelp();
+  await payForHelp();
+  connectGateway({ getTimeout: () => 500 });
+  backend.faults.add({ ...CREATE, delayMs: 800, times: 1 });
+  expect(await book()).toBe('booked');
+  // A second request would have been quicker than the first.
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(getBooked()).toEqual([[there, back]]);
+});
+
+test('of two journeys only the refused one is asked for again', async () => {
+  await signIn(EMAIL);
+  await askForHelp();
+  await orderJourney({ from: 'TON', to: 'SEV' });
+  selectAll();
+  await payForHelp();
+  backend.faults.add({ ...CREATE, body: [refusal, {}], times: 1 });
+  expect(await book()).toBe('booked');
+  expect(getBooked()).toEqual([[there, back]]);
+});
+
+test('two tickets for one train need help once', async () => {
+  await signIn(EMAIL);
+  await askForHelp();
+  await orderJourney({ from: 'TON', to: 'RAM', ticket: 'SDR', isReturn: true });
+  selectAll();
+  await payForHelp();
+  expect(await book()).toBe('booked');
+  expect(getBooked()).toEqual([[there, back]]);
+});
+
+test('help for other needs on the same train does not count as this help', async () => {
+  await signIn(EMAIL);
+  const needs = ['Visually Impaired', 'Permanent Wheelchair User'] as const;
+  for (const need of needs) {
+    await askForHelp('both', { ...entered, reasonForAssistance: [need] });
+    await payForHelp();
+    backend.faults.add({ ...CREATE, drop: true, times: 1 });
+    expect(await book()).toBe('booked');
+  }
+  const booked = backend.world.assistance.bookedBy(100002);
+  const helped = booked.flatMap(({ caseDetails }) => caseDetails.reasonForAssistance);
+  expect(new Set(helped)).toEqual(new Set(needs));
 });
 
 test('the help of a customer who signs out before the payment has ended waits for them', async () => {

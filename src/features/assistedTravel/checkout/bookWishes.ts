@@ -22,6 +22,8 @@ export type BookingOutcome = 'none' | 'booked' | 'failed' | 'unknown';
 export const assistanceTimes = {
   /** Until help whose answer was lost is among the bookings. */
   shownInList: 2000,
+  /** The same after a time-out, when the service may still be booking. */
+  shownAfterTimeout: 10_000,
   /** Until the next try, while it is unknown whether help is booked. */
   retry: 30_000,
 };
@@ -29,29 +31,46 @@ export const assistanceTimes = {
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** What may be booked already: nothing before the first try. Rejects if that is unknown. */
-const readBookings = async (customerId: number, sentAt?: number) => {
+const readBookings = async ({ customerId, sentAt, openUntil = 0 }: AssistanceWish) => {
   if (sentAt === undefined) {
     return [];
   }
-  await wait(Math.max(0, sentAt + assistanceTimes.shownInList - Date.now()));
+  const shownAt = Math.max(openUntil, sentAt + assistanceTimes.shownInList);
+  // The phone's clock may have been put back since.
+  await wait(Math.min(shownAt - Date.now(), assistanceTimes.shownAfterTimeout));
   return getAssistedBookings(customerId).catch((failure) =>
     isRefusedForGood(failure) ? [] : Promise.reject(failure),
   );
 };
 
-/** Whether the back end has accepted the request, whatever it answers. */
-const send = async (wish: AssistanceWish, journeys: AssistanceWish['journeys']) => {
-  await updateWish(wish.orderId, { sentAt: Date.now() });
+/** Asks for the help. Returns the wish as it is then, with the journeys that the back end has not accepted. */
+const send = async (wish: AssistanceWish): Promise<AssistanceWish> => {
+  const { orderId, journeys } = wish;
+  const note = async (update: Partial<AssistanceWish>) => {
+    await updateWish(orderId, update);
+    return { ...wish, ...update };
+  };
+  await note({ sentAt: Date.now() });
   const email = getSession(store.getState()).email ?? '';
-  const result = await dispatch(bookAssistance({ ...wish, email, journeys })).unwrap();
-  return result !== null && result !== PASSENGER_ASSIST_BOOKING_ERROR;
+  const asked = await dispatch(bookAssistance({ ...wish, email }));
+  if (!bookAssistance.fulfilled.match(asked)) {
+    throw new Error('It is unknown whether assistance was booked.');
+  }
+  const { payload, meta } = asked;
+  const isAnswered = payload !== null && payload !== PASSENGER_ASSIST_BOOKING_ERROR;
+  const now = Date.now();
+  return note({
+    journeys: isAnswered ? journeys.filter((_, index) => payload[index] === null) : journeys,
+    sentAt: now,
+    openUntil: meta.hasTimedOut ? now + assistanceTimes.shownAfterTimeout : undefined,
+  });
 };
 
 const book = async (wish: AssistanceWish): Promise<BookingOutcome> => {
-  const { orderId, customerId } = wish;
-  let { sentAt } = wish;
+  const { orderId, customerId, customA11yProfile } = wish;
+  let current = wish;
   for (let tries = 0; ; tries += 1) {
-    const journeys = findUnbooked(wish.journeys, await readBookings(customerId, sentAt));
+    const journeys = findUnbooked(current.journeys, await readBookings(current), customA11yProfile);
     if (getSession(store.getState()).customerId !== customerId) {
       return 'unknown';
     }
@@ -59,11 +78,13 @@ const book = async (wish: AssistanceWish): Promise<BookingOutcome> => {
       await updateWish(orderId, { hasFailed: true });
       return 'failed';
     }
-    if (journeys.length === 0 || (await send(wish, journeys))) {
+    if (journeys.length > 0) {
+      current = await send({ ...current, journeys });
+    }
+    if (journeys.length === 0 || current.journeys.length === 0) {
       await forgetWish(orderId);
       return 'booked';
     }
-    sentAt = Date.now();
   }
 };
 

@@ -1,8 +1,9 @@
 import { Journey } from '@/model/journeyPlan/Journey';
 import type { AssistedTravelRequest } from '../assistanceRecords';
 import { isCancelled } from '../booked/requestStatus';
-import { describeTrain } from '../booking/isBookedAs';
-import { formatDateTime } from '../conversions';
+import { describeHelp, describeTrain } from '../booking/isBookedAs';
+import { convertProfileToAssistedBookingForm, formatDateTime } from '../conversions';
+import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
 import type { JourneyRecord, SelectedAssistanceJourney } from './selectedJourneys';
 
 const describePlanned = (planned: JourneyRecord) =>
@@ -24,22 +25,30 @@ export const isStillAhead = (planned: JourneyRecord | null) => {
   return Boolean(planned) && (!departure || departure.getTimestamp() > Date.now());
 };
 
-/** The wanted help that is still of use, and not among the customer's bookings. */
+/**
+ * The wanted help that is still of use, and not among the customer's bookings. `entered` are the needs entered for
+ * this order. Saved ones are not compared: the customer may have changed them between two tries.
+ */
 export const findUnbooked = (
   wanted: readonly SelectedAssistanceJourney[],
   bookings: readonly AssistedTravelRequest[],
+  entered: AccessibilityProfile | null,
 ): SelectedAssistanceJourney[] => {
-  const booked = bookings
-    .filter((booking) => !isCancelled(booking))
+  const help = entered && describeHelp(convertProfileToAssistedBookingForm(entered));
+  const helped = bookings
+    .filter((booking) => !isCancelled(booking) && (!help || describeHelp(booking) === help))
     .flatMap(({ journeyDetails: { outwardJourney, returnJourney } }) =>
       [...outwardJourney, ...(returnJourney ?? [])].map(describeTrain),
     );
-  const isBooked = (planned: JourneyRecord) => {
-    const trains = describePlanned(planned);
-    return trains.length > 0 && trains.every((train) => booked.includes(train));
+  const pick = (planned: JourneyRecord | null) => {
+    const trains = planned && isStillAhead(planned) ? describePlanned(planned) : undefined;
+    if (!trains || (trains.length > 0 && trains.every((train) => helped.includes(train)))) {
+      return null;
+    }
+    // Another ticket may be for the same train.
+    helped.push(...trains);
+    return planned;
   };
-  const pick = (planned: JourneyRecord | null) =>
-    planned && isStillAhead(planned) && !isBooked(planned) ? planned : null;
   return wanted
     .map((entry) => ({
       ...entry,

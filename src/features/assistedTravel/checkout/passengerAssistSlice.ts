@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/state';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
-import type { SelectedAssistanceJourney } from './selectedJourneys';
+import { getInitialJourneySelection, type SelectedAssistanceJourney } from './selectedJourneys';
 
 /** The assistance requested for the tickets being bought. */
 export interface PassengerAssistState {
@@ -16,6 +16,8 @@ export interface PassengerAssistState {
   /** The customer tried to check out with choices missing, so these are now highlighted. */
   readonly hasUserTriedToProceed: boolean;
   readonly lastAutoSelectedServiceId?: string | number | null;
+  /** Those that were selected automatically: trips get other ids when seats are requested, journeys keep theirs. */
+  readonly autoSelectedJourneyIds?: readonly string[];
 }
 
 const initialState: PassengerAssistState = {
@@ -64,6 +66,10 @@ export const passengerAssistSlice = createSlice({
         state.selectedJourneys = [...state.selectedJourneys, ...selectedJourneys];
       }
       state.lastAutoSelectedServiceId = serviceId;
+      state.autoSelectedJourneyIds = [
+        ...(state.autoSelectedJourneyIds ?? []),
+        ...getInitialJourneySelection(selectedJourneys),
+      ];
     },
     resetPassengerAssist: () => ({ ...initialState, lastAutoSelectedServiceId: null }),
   },

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
@@ -39,6 +40,7 @@ export const AssistedTravelDateSelectionScreen = (props: DateSelectionProps) => 
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { isAuthenticated } = useSession();
+  useRedrawAfterAMinute();
   const { goOn } = useFormDraft(props, bookingFlow);
   const { selectedDay } = useSelector(getTravelAssistSelectedDays, shallowEqual);
   const { step, isReturnJourney = false } = props.route.params ?? {};

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { startStore } from '@/app/testing/startStore';
@@ -7,8 +7,11 @@ import { Routes } from '@/config/routes';
 import { getPassengerAssistServices } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
 import { ServiceTime } from '@/model/ServiceTime';
 import { makeLeg } from '../assistanceFixtures';
+import { convertJourney } from '../booking/createUP3Journey';
+import { AssistedTravelDateSelectionScreen } from './AssistedTravelDateSelectionScreen';
 import { hasLeft } from './assistanceServices';
 import { OutwardDetails } from './OutwardDetails';
+import { travelAssistMatchService } from './travelAssistMatchService';
 
 const backend = startBackend();
 
@@ -65,6 +68,45 @@ test.each([
   await screen.findByRole('radio', { name: /^10:14/ });
   expect(screen.queryAllByRole('radio', { name: /^10:00/ })).toHaveLength(isGone ? 0 : 1);
   expect(await hasLeft([leg])).toBe(isGone);
+});
+
+test('help on the way across London is needed for the trains alone', async () => {
+  setClock('08:00');
+  const services = await getPassengerAssistServices({
+    origin: origin.nlc,
+    destination: '8263',
+    time: '2026-07-02T10:00:00',
+  });
+  const journey = services[0];
+  const uids = journey?.legs.flatMap(({ serviceDetails }) => serviceDetails?.trainUid ?? []);
+  expect(journey?.legs.length).toBeGreaterThan(uids?.length ?? 0);
+  const legs = await convertJourney({ journey, useJourneyTimeFallback: true, needsAllTimes: true });
+  expect(legs.map(({ trainUid }) => trainUid)).toEqual(uids);
+  const earlier = {
+    ...selectedJourney,
+    destination: { name: 'York', nlc: '8263' },
+    departureHour: journey?.origin.time?.scheduledTime?.slice(11, 13) ?? '',
+    departureMinutes: journey?.origin.time?.scheduledTime?.slice(14, 16) ?? '',
+    legs: legs.map(({ trainUid = '' }) => ({ trainUid })),
+  };
+  expect(travelAssistMatchService({ journey: earlier, selectedDay: '2026-07-02', services })).toBe(
+    journey,
+  );
+});
+
+test('the days are those of today, although the step was open overnight', async () => {
+  const setNow = (now: string) =>
+    jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
+  setNow('2026-07-01T22:00:00');
+  await openScreen(Routes.ASSIST_BOOKING_DATE_SELECTION, AssistedTravelDateSelectionScreen);
+  await screen.findByRole('button', { name: 'Tomorrow, 2 July' });
+  setNow('2026-07-02T07:00:00');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await screen.findByRole('button', { name: 'Tomorrow, 3 July' });
 });
 
 test('a train that leaves after it was chosen cannot be taken', async () => {

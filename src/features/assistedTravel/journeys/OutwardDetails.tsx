@@ -19,8 +19,7 @@ type OutwardDetailsProps = NativeStackScreenProps<
   typeof Routes.ASSIST_BOOKING_OUTWARD_DETAILS
 >;
 
-/** With which train the passenger travels. */
-export const OutwardDetails = (props: OutwardDetailsProps) => {
+const Question = (props: OutwardDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { isEdit, goOn } = useFormDraft(props, bookingFlow);
   const { selectedDay } = useSelector(getTravelAssistSelectedDays, shallowEqual);
@@ -39,7 +38,7 @@ export const OutwardDetails = (props: OutwardDetailsProps) => {
     onConverted: (legs) =>
       goOn(Routes.ASSIST_BOOKING_RETURN_JOURNEY, undefined, {
         outwardJourney: legs,
-        returnJourney: isEdit ? returnJourney : [],
+        ...(!isEdit && { returnJourney: [] }),
       }),
   });
 
@@ -72,7 +71,7 @@ export const OutwardDetails = (props: OutwardDetailsProps) => {
       <JourneyForm
         {...choice}
         initialState={
-          isEdit && outwardJourney?.length
+          outwardJourney?.length
             ? startWithLegs(outwardJourney)
             : startWithPrevious(selectedDay, selectedJourney)
         }
@@ -80,3 +79,8 @@ export const OutwardDetails = (props: OutwardDetailsProps) => {
     </FormStep>
   );
 };
+
+/** With which train the passenger travels. Asks anew once the review has changed the train. */
+export const OutwardDetails = (props: OutwardDetailsProps) => (
+  <Question key={JSON.stringify(props.route.params?.outwardJourney)} {...props} />
+);

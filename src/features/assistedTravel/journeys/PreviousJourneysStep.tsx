@@ -5,6 +5,7 @@ import { SecondaryButton } from '@/components/buttons/SecondaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
 import { LoadingIndicator } from '@/components/status/LoadingIndicator';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BodyText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
 import { Routes } from '@/config/routes';
@@ -34,6 +35,7 @@ export const PreviousJourneysStep = ({
   ...props
 }: PreviousJourneysProps & { isReturn: boolean }) => {
   const formatMessage = useFormatMessage();
+  useRedrawAfterAMinute();
   const { sendEvent } = useAnalytics();
   const { customerId } = useSession();
   const { goOn } = useFormDraft(props, bookingFlow);

@@ -19,8 +19,7 @@ type ReturnDetailsProps = NativeStackScreenProps<
   typeof Routes.ASSIST_BOOKING_RETURN_DETAILS
 >;
 
-/** With which train the passenger comes back. */
-export const ReturnDetails = (props: ReturnDetailsProps) => {
+const Question = (props: ReturnDetailsProps) => {
   const formatMessage = useFormatMessage();
   const { isEdit, goOn } = useFormDraft(props, bookingFlow);
   const { returnSelectedDay } = useSelector(getTravelAssistSelectedDays, shallowEqual);
@@ -34,7 +33,7 @@ export const ReturnDetails = (props: ReturnDetailsProps) => {
   });
 
   const getInitialState = () => {
-    if (isEdit) {
+    if (returnJourney?.length) {
       return startWithLegs(returnJourney);
     }
     return selectedJourney
@@ -63,3 +62,8 @@ export const ReturnDetails = (props: ReturnDetailsProps) => {
     </FormStep>
   );
 };
+
+/** With which train the passenger comes back. Asks anew once the review has changed the train. */
+export const ReturnDetails = (props: ReturnDetailsProps) => (
+  <Question key={JSON.stringify(props.route.params?.returnJourney)} {...props} />
+);

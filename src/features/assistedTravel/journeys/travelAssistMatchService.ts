@@ -10,7 +10,9 @@ interface Match {
   readonly services?: readonly FoundJourney[];
 }
 
-const describeTrains = (uids: readonly (string | undefined)[]) => [...uids].sort().join();
+/** A way across London is a leg of the service, but of no booking. */
+const describeTrains = (uids: readonly (string | undefined)[]) =>
+  uids.filter(Boolean).sort().join();
 
 const getHasMatchingLegsTrainUids = (service: FoundJourney, journey: PreviousAssistedJourney) =>
   describeTrains(service.legs.map(({ serviceDetails }) => serviceDetails?.trainUid)) ===

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSignInAgain } from '@/components/forms/useSignInAgain';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import type { FoundJourney } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
 import { getArrival, getDeparture } from '@/features/journeyAlerts/trains/journeyTimes';
 import type { MessageId } from '@/i18n/dictionary';
@@ -30,6 +31,8 @@ interface ChosenTrainOptions {
   readonly otherJourney: Legs;
   readonly useJourneyTimeFallback?: boolean;
   readonly needsAllTimes?: boolean;
+  /** Whether the press saves the train, so that it counts although the customer leaves the screen meanwhile. */
+  readonly isSaved?: boolean;
   /** Gets the train as a booking holds it. */
   readonly onConverted: (legs: readonly UP3Leg[]) => unknown;
 }
@@ -38,18 +41,22 @@ interface ChosenTrainOptions {
 export const useChosenTrain = ({
   isReturn,
   otherJourney,
+  isSaved = false,
   onConverted,
   ...conversion
 }: ChosenTrainOptions) => {
   const formatMessage = useFormatMessage();
   const signInAgain = useSignInAgain();
   const [service, setService] = useState<FoundJourney>();
+  // Trains leave while the customer chooses.
+  useRedrawAfterAMinute();
 
   const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
   const showAlert = (reason: MessageId) =>
     showSystemAlert(formatMessage(`${screen}.alert.heading`), formatMessage(reason));
   const { run: convert, isRunning } = useTask(convertJourney, {
-    isStep: true,
+    isStep: !isSaved,
+    isAlwaysTold: isSaved,
     onDone: onConverted,
     onFailed: async (failure) =>
       (await signInAgain((failure as Error).cause ?? failure)) ||

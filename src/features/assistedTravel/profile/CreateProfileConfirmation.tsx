@@ -2,16 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormStep } from '@/components/forms/FormStep';
 import { useFormDraft } from '@/components/forms/useFormDraft';
-import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { useTask } from '@/services/tasks/useTask';
 import { mixpanelSetProfileProperties } from '@/services/telemetry/useMixpanel';
 import { useDispatch } from '@/store/hooks';
 import { type ProfileCreationParameters, profileFlow } from '../assistanceParameters';
-import { useChangeFailure } from '../booked/useChangeFailure';
-import { setCustomA11yProfile } from '../checkout/passengerAssistSlice';
+import { useChangeTask } from '../booked/useChangeTask';
+import { setCustomA11yProfile, setShouldUseA11yProfile } from '../checkout/passengerAssistSlice';
 import { leaveAssistanceForm } from '../steps/useAssistStep';
 import { ProfileBreakdown } from '../summary/ProfileBreakdown';
 import { useCreateA11yProfile } from './useProfileChanges';
@@ -26,26 +24,22 @@ export const CreateProfileConfirmation = (props: CreateProfileConfirmationProps)
   const { step, isCustomProfile = false } = props.route.params ?? {};
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
-  const showFailure = useChangeFailure('assistedTravel.unknownChange');
-  const signInAgain = useSignInAgain();
   const { draft: profile = {}, edit } = useFormDraft(props, profileFlow);
   const { createA11yProfile } = useCreateA11yProfile();
   const leave = () => leaveAssistanceForm(isCustomProfile);
 
-  const { run: submit, isRunning: isSaving } = useTask(
+  const { run: submit, isRunning: isSaving } = useChangeTask(
     async () => {
       mixpanelSetProfileProperties(MIXPANEL_PROPERTY.HAS_PA_PROFILE, true);
       if (isCustomProfile) {
         dispatch(setCustomA11yProfile(profile));
+        // The saved one may have been read, and preferred, while the customer was typing.
+        dispatch(setShouldUseA11yProfile(false));
       } else {
         await createA11yProfile(profile);
       }
     },
-    {
-      isStep: true,
-      onDone: leave,
-      onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
-    },
+    { subject: 'needs', isStep: true, onDone: leave },
   );
 
   const texts = isCustomProfile

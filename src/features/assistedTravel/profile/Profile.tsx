@@ -27,7 +27,7 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { text } = useTheme().semantic;
-  const showFailure = useChangeFailure('assistedTravel.unknownChange');
+  const showFailure = useChangeFailure('needs');
   const signInAgain = useSignInAgain();
   const { customerId } = useSession();
   const { profile } = useAccessibilityProfile();

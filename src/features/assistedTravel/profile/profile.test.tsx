@@ -6,10 +6,14 @@ import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
-import { store } from '@/store/handle';
+import { dispatch, store } from '@/store/handle';
 import { developmentPassword } from '../../../../backend/world/readyCustomers';
 import { toAssistanceFailure } from '../booking/assistanceFailure';
-import { getCustomA11yProfile } from '../checkout/passengerAssistSlice';
+import {
+  getCustomA11yProfile,
+  getShouldUseA11yProfile,
+  setShouldUseA11yProfile,
+} from '../checkout/passengerAssistSlice';
 import { CreateProfileConfirmation } from './CreateProfileConfirmation';
 import { EditChoosePoints } from './edition/EditChoosePoints';
 import { EditContactPreferences } from './edition/EditContactPreferences';
@@ -130,6 +134,8 @@ test('a deletion counts although the profile cannot be read after it', async () 
 test('needs for one order are kept for it, and never sent', async () => {
   await signIn('new@passenger.example');
   const a11yProfile = { firstNames: 'Ann', isWheelchairUser: true };
+  // As the checkout below does when the saved profile comes late.
+  dispatch(setShouldUseA11yProfile(true));
   await openScreen(Routes.CREATE_A11Y_PROFILE_CONFIRMATION, CreateProfileConfirmation, {
     a11yProfile,
     isCustomProfile: true,
@@ -137,5 +143,6 @@ test('needs for one order are kept for it, and never sent', async () => {
   await press('Press to confirm your assistance details');
   await waitFor(() => expect(getCustomA11yProfile(store.getState())).toEqual(a11yProfile));
   await waitForScreen(Routes.PLAN_DELIVERY);
+  expect(getShouldUseA11yProfile(store.getState())).toBe(false);
   expect(backend.received(/^POST .*accessibility-profile/)).toHaveLength(0);
 });

@@ -4,9 +4,10 @@ import { type AssistStepProps, useAssistStep } from './useAssistStep';
 
 export const ChoosePoints = (props: AssistStepProps) => {
   const formatMessage = useFormatMessage();
-  const { profile, frame, goOn } = useAssistStep(props);
+  const { profile, answersKey, frame, goOn } = useAssistStep(props);
   return (
     <PointsStep
+      key={answersKey}
       {...frame}
       title={formatMessage('choosePointsScreen.heading')}
       answers={profile}

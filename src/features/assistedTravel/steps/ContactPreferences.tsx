@@ -8,21 +8,23 @@ const toAnswer = (isYes: boolean) => (isYes ? 'yes' : 'no');
 export const ContactPreferences = (props: AssistStepProps) => {
   const formatMessage = useFormatMessage();
   const { profile: saved } = useAccessibilityProfile();
-  const { profile, isForProfile, frame, goOn } = useAssistStep(props);
+  const { profile, answersKey, isReviewed, isForProfile, frame, goOn } = useAssistStep(props);
   const { isEdit } = frame;
-  const hasReminder = (isEdit ? profile : (saved ?? profile)).pushNotify === true;
+  const isAnswered = isEdit || isReviewed;
+  const hasReminder = (isAnswered ? profile : (saved ?? profile)).pushNotify === true;
 
   return (
     <ContactStep
+      key={answersKey}
       {...frame}
       title={formatMessage('contactPreferencesScreen.screenTitle')}
       answers={{
-        participateSurvey: isEdit ? profile.participateSurvey : undefined,
+        participateSurvey: isAnswered ? profile.participateSurvey : undefined,
         participateImprovementSurvey:
-          saved && !isEdit && !isForProfile
+          saved && !isAnswered && !isForProfile
             ? toAnswer(saved.participateImprovementSurvey === 'yes')
             : profile.participateImprovementSurvey,
-        remindLater: hasReminder || isEdit || saved ? toAnswer(hasReminder) : undefined,
+        remindLater: hasReminder || isAnswered || saved ? toAnswer(hasReminder) : undefined,
       }}
       reminder={isEdit ? 'optional' : 'required'}
       onAnswered={({ remindLater, ...answers }) =>

@@ -5,10 +5,11 @@ import { type AssistStepProps, useAssistStep } from './useAssistStep';
 
 export const MobilityDetails = (props: AssistStepProps) => {
   const formatMessage = useFormatMessage();
-  const { profile, frame, goOn } = useAssistStep(props);
+  const { profile, answersKey, frame, goOn } = useAssistStep(props);
   const { reasonForAssistance = [] } = profile;
   return (
     <RampStep
+      key={answersKey}
       {...frame}
       title={formatMessage('mobilityDetailsScreen.heading')}
       reasons={reasonForAssistance}

@@ -4,9 +4,10 @@ import { type AssistStepProps, useAssistStep } from './useAssistStep';
 
 export const Reason = (props: AssistStepProps) => {
   const formatMessage = useFormatMessage();
-  const { profile, frame, goOn, goToFollowUp } = useAssistStep(props);
+  const { profile, answersKey, frame, goOn, goToFollowUp } = useAssistStep(props);
   return (
     <ReasonStep
+      key={answersKey}
       {...frame}
       title={formatMessage('reasonScreen.heading')}
       heading={formatMessage('reasonScreen.subheading')}

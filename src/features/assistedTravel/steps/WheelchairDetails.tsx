@@ -5,10 +5,11 @@ import { WheelchairStep } from './WheelchairStep';
 
 export const WheelchairDetails = (props: AssistStepProps) => {
   const formatMessage = useFormatMessage();
-  const { profile, frame, goOn, goToFollowUp } = useAssistStep(props);
+  const { profile, answersKey, frame, goOn, goToFollowUp } = useAssistStep(props);
   const { reasonForAssistance = [], isMobilityImpaired = false } = profile;
   return (
     <WheelchairStep
+      key={answersKey}
       {...frame}
       isEdit={frame.isEdit && !isMobilityImpaired}
       title={formatMessage('wheelchairDetailsScreen.heading')}

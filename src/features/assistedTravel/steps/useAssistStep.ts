@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { useFormDraft } from '@/components/forms/useFormDraft';
 import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
@@ -53,10 +54,16 @@ export const useAssistStep = (props: AssistStepProps) => {
     props,
     isForProfile ? profileFlow : bookingFlow,
   );
+  const answersKey = JSON.stringify(draft);
+  const [firstKey] = useState(answersKey);
 
   return {
     profile: draft ?? ({} as AccessibilityProfile),
     isForProfile,
+    /** The key of a question that keeps its answer itself: another one once the review has changed the answers. */
+    answersKey,
+    /** Whether the review has changed the answers since this step was opened, below it. */
+    isReviewed: answersKey !== firstKey,
     /** For `FormStep`. */
     frame: { progress: step, isEdit, onClose: () => leaveAssistanceForm(isCustomProfile) },
     goOn: (next: Step, answers: AccessibilityProfile) => goOn(steps[next], answers),

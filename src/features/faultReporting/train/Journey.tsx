@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { FaultFormScreen } from '../FaultFormScreen';
 import type { FaultStepProps } from '../reportFaultParameters';
-import { useFaultStep } from '../useFaultStep';
+import { useEntered, useFaultStep } from '../useFaultStep';
 import { JourneyForm } from './JourneyForm';
 import type { JourneySearch } from './JourneySearch';
 
@@ -11,7 +10,8 @@ import type { JourneySearch } from './JourneySearch';
 export const Journey = (props: FaultStepProps) => {
   const formatMessage = useFormatMessage();
   const { isEdit, frame, backToReview, goOn } = useFaultStep(props);
-  const [journey, setJourney] = useState<JourneySearch>(props.route.params.journey ?? {});
+  const { journey: found } = props.route.params;
+  const [journey, setJourney] = useEntered<JourneySearch>(found, found ?? {});
   const { from, to, train } = journey;
 
   const proceed = () =>

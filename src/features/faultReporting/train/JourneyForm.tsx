@@ -3,6 +3,7 @@ import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { FormTimePicker } from '@/components/forms/FormTimePicker';
 import { StationPicker } from '@/components/stations/StationPicker';
 import { BannerComponent } from '@/components/status/BannerComponent';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { useIsCramped } from '@/components/text/useIsCramped';
 import { BannerState } from '@/config/home';
 import type { MessageId } from '@/i18n/dictionary';
@@ -34,6 +35,7 @@ interface JourneyFormProps {
 /** Finds the train on which the customer travelled. */
 export const JourneyForm = ({ journey, onChange }: JourneyFormProps) => {
   const formatMessage = useFormatMessage();
+  useRedrawAfterAMinute();
   const { from, to, date, time, train } = journey;
   const departureDate = getDeparture(journey);
   const error = findError(journey);

@@ -1,9 +1,7 @@
-import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Routes } from '@/config/routes';
 import { navigate } from '@/services/navigation';
-import { useTask } from '@/services/tasks/useTask';
 import type { ProfileEditionParameters } from '../../assistanceParameters';
-import { useChangeFailure } from '../../booked/useChangeFailure';
+import { useChangeTask } from '../../booked/useChangeTask';
 
 const flows = {
   [Routes.EDIT_A11Y_PROFILE]: Routes.PROFILE_EDITION_NAVIGATION,
@@ -23,12 +21,4 @@ export const openOrigin = ({ originRoute, sysId }: Origin) =>
 export const useSection = <Answers extends readonly unknown[]>(
   save: (...answers: Answers) => Promise<unknown>,
   goOn: () => void,
-) => {
-  const showFailure = useChangeFailure('assistedTravel.unknownChange');
-  const signInAgain = useSignInAgain();
-  return useTask(save, {
-    isStep: true,
-    onDone: goOn,
-    onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
-  });
-};
+) => useChangeTask(save, { subject: 'needs', isStep: true, onDone: goOn });
