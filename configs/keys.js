@@ -111,6 +111,7 @@ module.exports = /** @type {const} */ ({
   CUSTOMER_SERVICE_TEXT_RELAY_NUMBER: 'optional',
   PASSENGER_ASSIST_HELPLINE_NUMBER: 'required',
   PASSENGER_ASSIST_HELPLINE_TEXT_RELAY: 'required',
+  PASSENGER_ASSIST_TEXT_NUMBER: 'optional',
   POLICE_PHONE_NUMBER: 'required',
   POLICE_TEXT_RELAY_NUMBER: 'required',
   TRANSPORT_POLICE_PHONE_NUMBER: 'required',

@@ -119,6 +119,7 @@ export const createConfig = (environment: Environment) => {
     customerServiceTextRelayNumber: environment.CUSTOMER_SERVICE_TEXT_RELAY_NUMBER,
     passengerAssistHelplineNumber: environment.PASSENGER_ASSIST_HELPLINE_NUMBER,
     passengerAssistHelplineTextRelay: environment.PASSENGER_ASSIST_HELPLINE_TEXT_RELAY,
+    passengerAssistTextNumber: environment.PASSENGER_ASSIST_TEXT_NUMBER,
     policePhoneNumber: Number(environment.POLICE_PHONE_NUMBER),
     policeTextRelayNumber: environment.POLICE_TEXT_RELAY_NUMBER,
     transportPolicePhoneNumber: Number(environment.TRANSPORT_POLICE_PHONE_NUMBER),

@@ -8,10 +8,12 @@ export const tables: readonly Dictionary[] = [
 
     // Quindle answers neither calls nor e-mails.
     'customerServiceScreen.subtitle': 'You can contact us online or on social media.',
+    'api.error.login-account-locked':
+      'Your account has been locked. Please contact us, and we will be able to help: look under Contact Us in the menu.',
     'forms.uploads.contact':
       'Please contact us about another way: look under Contact Us in the menu.',
 
-    // Quindle has no smartcards, Qorbs or stations of its own.
+    // Quindle has no Qorbs and no stations of its own.
     'welcomeScreen.carousel.slide-digital-railcard.description':
       'Save 33% on tickets with a Digital Railcard',
     'welcomeScreen.carousel.slide-tickets.description': 'Buy and store Day Tickets on your phone',
@@ -36,8 +38,7 @@ export const tables: readonly Dictionary[] = [
     'stepFreeModal.quindle.passengerAssistWebsite': 'Via the ',
     'stepFreeModal.quindle.websiteLink': 'Passenger Assistance website',
     'stepFreeModal.quindle.phoneNumber': `By calling Freephone ${Config.passengerAssistHelplineNumber} and choosing option 1 to book`,
-    'stepFreeModal.quindle.text':
-      'By text message to 07700 900027, Monday to Friday from 8am to 6pm',
+    'stepFreeModal.quindle.text': `By text message to ${Config.passengerAssistTextNumber}, Monday to Friday from 8am to 6pm`,
     'stepFreeModal.quindle.textphone': `By textphone on ${Config.passengerAssistHelplineTextRelay}`,
   },
   ...otherBrandTables('Quindle'),
