@@ -108,7 +108,7 @@ const main = async () => {
     ]);
   }
   say(
-    `Starting ${environment.APP_DISPLAY_NAME} (${options.tenant}, ${options.env}) at http://localhost:${port}; the first page takes a moment ...`,
+    `Starting ${environment.APP_DISPLAY_NAME} (${options.tenant}, ${options.env}) at http://localhost:${port}; the first page takes a moment, and so does the first press ...`,
   );
   const expoCli = require.resolve('expo/bin/cli');
   begin(
