@@ -61,7 +61,7 @@ const seasonRequest = request.extend({
   ),
 });
 
-const sum = (amounts: Iterable<number>) => [...amounts].reduce((total, one) => total + one, 0);
+const sum = (amounts: readonly number[]) => amounts.reduce((total, one) => total + one, 0);
 
 const amountFields = {
   cards: 'cardRefundAmount',
@@ -74,16 +74,22 @@ const amountFields = {
 } as const;
 
 /** The amounts that a general request has to name. */
-const amountsOf = ({ shares, method, vouchers }: PlannedRefund['money']) => ({
-  ...Object.fromEntries(Object.values(amountFields).map((field) => [field, 0])),
-  ...(method && { [amountFields[method]]: sum(shares.values()) }),
+const amountsOf = ({ shares, vouchers }: PlannedRefund['money']) => ({
+  ...Object.fromEntries(
+    Object.entries(amountFields).map(([method, field]) => [
+      field,
+      sum(shares.filter((share) => share.method === method).map(({ amount }) => amount)),
+    ]),
+  ),
   voucherRefundAmount: vouchers,
 });
 
 const requireAgreement = (isAgreed: boolean, plan: PlannedRefund) => {
   if (!isAgreed) {
-    const { shares, method, vouchers } = plan.money;
-    const parts = [...shares].map(([id, amount]) => `${amount} to ${method} ${id}`);
+    const { shares, vouchers } = plan.money;
+    const parts = shares.map(
+      ({ method, payment, amount }) => `${amount} to ${method} ${payment.id}`,
+    );
     const due = [...parts, `${vouchers} as eVouchers`, `fee ${plan.fee}`].join(', ');
     throw new Refusal(400, `The amounts are wrong. Due are, in pence: ${due}.`);
   }
@@ -205,8 +211,10 @@ export const refunds: Family = (api, world) => {
     requireAgreement(
       administrationFee === plan.fee &&
         sum(toVouchers.map(({ amount }) => amount)) === vouchers &&
-        sum(others.map(({ amount }) => amount)) === sum(shares.values()) &&
-        others.every(({ id, amount }) => shares.get(id) === amount) &&
+        sum(others.map(({ amount }) => amount)) === sum(shares.map(({ amount }) => amount)) &&
+        others.every(({ id, amount }) =>
+          shares.some((share) => share.payment.id === id && share.amount === amount),
+        ) &&
         tickets.every(({ id, amount }) =>
           plan.worth.some((one) => one.ticketId === id && one.refundAmount === amount),
         ),

@@ -15,7 +15,7 @@ import { isExchangeable, qorbTicketsOf } from './orders/qorbTickets';
 import { PaymentProblem } from './payments/PaymentProblem';
 import type { Payments } from './payments/payments';
 import type { VoucherPart, Vouchers } from './payments/vouchers';
-import { leftOf, type MoneyBack, splitMoney } from './refunds/moneyBack';
+import { giveBack, type MoneyBack, splitMoney } from './refunds/moneyBack';
 import type { Station } from './stations';
 import { minutesAt } from './timetable/serviceDay';
 
@@ -157,18 +157,17 @@ export class Changeovers {
   }
 
   private moneyBack({ order, price }: Changeover): MoneyBack {
-    return price < 0 ? splitMoney(order, -price) : { shares: new Map(), vouchers: 0 };
+    return price < 0 ? splitMoney(order, -price) : { shares: [], vouchers: 0 };
   }
 
   /** Where the money of a refund would go. */
   refundLines(changeover: Changeover) {
-    const { method, shares, vouchers } = this.moneyBack(changeover);
-    const paid = (method && changeover.order.payments[method]) ?? [];
+    const { shares, vouchers } = this.moneyBack(changeover);
     return [
-      ...paid.map((payment) => ({
-        type: (method && refundTypes[method]) ?? ChangeoverPaymentType.CARD,
+      ...shares.map(({ method, payment, amount }) => ({
+        type: refundTypes[method] ?? ChangeoverPaymentType.CARD,
         originalAmount: payment.amount,
-        amountToRefund: shares.get(payment.id) ?? 0,
+        amountToRefund: amount,
         accountEmail: payment.paypalAccount,
         cardType: payment.cardType,
         cardPan: payment.cardPan ?? payment.pan,
@@ -182,13 +181,10 @@ export class Changeovers {
     if (changeover.price >= 0) {
       throw new PaymentProblem('There is nothing to refund.');
     }
-    const { method, shares, vouchers } = this.moneyBack(changeover);
-    for (const payment of (method && changeover.order.payments[method]) ?? []) {
-      const share = Math.min(shares.get(payment.id) ?? 0, leftOf(payment));
-      payment.refunded = (payment.refunded ?? 0) + share;
-    }
-    if (vouchers > 0) {
-      this.vouchers.issue(this.newId(), changeover.customerId, vouchers);
+    const money = this.moneyBack(changeover);
+    giveBack(money);
+    if (money.vouchers > 0) {
+      this.vouchers.issue(this.newId(), changeover.customerId, money.vouchers);
     }
     this.replaceTicket(changeover);
   }

@@ -1,14 +1,18 @@
 import type { Order, Payment, PaymentMethod } from '../orders/order';
 
+export type Share = {
+  method: PaymentMethod;
+  payment: Payment;
+  /** In pence, as `vouchers`. */
+  amount: number;
+};
+
 export type MoneyBack = {
-  /** What goes back to each card or wallet payment, by its id, in pence. */
-  shares: ReadonlyMap<string, number>;
-  /** The method of these payments. */
-  method?: PaymentMethod;
+  /** What goes back to each card or wallet payment. */
+  shares: readonly Share[];
   vouchers: number;
 };
 
-/** Money goes back to the payments of the first of these methods that the order was paid with. */
 const methods: readonly PaymentMethod[] = [
   'cards',
   'hostedCards',
@@ -20,15 +24,27 @@ const methods: readonly PaymentMethod[] = [
 /** What is left of a payment after earlier refunds. */
 export const leftOf = ({ amount, refunded = 0 }: Payment) => amount - refunded;
 
-/** Splits a sum: payment by payment up to what each has paid, and the rest as eVouchers. */
+export const leftOfAll = ({ payments }: Order) =>
+  Object.values(payments)
+    .flat()
+    .reduce((total, payment) => total + leftOf(payment), 0);
+
+/** Splits a sum: payment by payment up to what is left of each, and the rest as eVouchers. */
 export const splitMoney = ({ payments }: Order, total: number): MoneyBack => {
-  const method = methods.find((one) => payments[one]?.length);
-  const shares = new Map<string, number>();
   let rest = total;
-  for (const payment of (method && payments[method]) ?? []) {
-    const share = Math.min(rest, leftOf(payment));
-    shares.set(payment.id, share);
-    rest -= share;
+  const shares = methods.flatMap((method) =>
+    (payments[method] ?? []).map((payment) => {
+      const amount = Math.min(rest, leftOf(payment));
+      rest -= amount;
+      return { method, payment, amount };
+    }),
+  );
+  return { shares, vouchers: rest };
+};
+
+/** Books the money back to the cards and wallets. */
+export const giveBack = ({ shares }: MoneyBack) => {
+  for (const { payment, amount } of shares) {
+    payment.refunded = (payment.refunded ?? 0) + amount;
   }
-  return { shares, method, vouchers: rest };
 };

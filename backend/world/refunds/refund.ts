@@ -1,6 +1,6 @@
 import { TICKET_REFUND_STATE } from '@/config/refunds';
 import { faresOf, type Order, ticketsOf } from '../orders/order';
-import { leftOf, type MoneyBack, splitMoney } from './moneyBack';
+import { giveBack, leftOf, leftOfAll, type MoneyBack, splitMoney } from './moneyBack';
 import { feeFor } from './reasons';
 import { isRefundedByTime, refundStateOf } from './refundState';
 import { type Worth, worthOfTickets } from './worth';
@@ -50,7 +50,9 @@ export const planRefund = (
   const worth = worthOfTickets(order, surrenderDate).filter(({ ticketId }) =>
     ticketIds.includes(ticketId),
   );
-  const total = sum(worth.map(({ refundAmount }) => refundAmount)) - fee;
+  const due = sum(worth.map(({ refundAmount }) => refundAmount)) - fee;
+  // A season that was just exchanged may be worth more than was paid for it.
+  const total = isByTime ? Math.min(due, leftOfAll(order)) : due;
   if (total <= 0) {
     throw new RefundProblem('The fee is higher than what the tickets are worth.');
   }
@@ -69,9 +71,7 @@ export const completeRefund = (
     ticket.refunded = true;
     ticket.refundState = TICKET_REFUND_STATE.REFUNDED;
   }
-  for (const payment of (money.method && order.payments[money.method]) ?? []) {
-    payment.refunded = (payment.refunded ?? 0) + (money.shares.get(payment.id) ?? 0);
-  }
+  giveBack(money);
   let vouchers = money.vouchers;
   for (const payment of order.payments.warrants ?? []) {
     const share = Math.min(vouchers, leftOf(payment));

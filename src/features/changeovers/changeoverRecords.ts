@@ -53,6 +53,8 @@ export interface DraftChangeover {
   readonly id: number;
   readonly orderId: number | string;
   readonly customerId: number;
+  /** The Qorb that is given up. */
+  readonly ticketId: number | string;
   /** Before the fee. Negative when the customer gets money back. */
   readonly difference?: number;
   readonly amountDue?: number;

@@ -111,6 +111,21 @@ const clear = (state: State, steps: readonly Step[]) => {
   }
 };
 
+const clearPayment = (state: State) => {
+  clear(state, ['pay', 'payment', 'paymentValidation', 'payWithVouchers', 'refund']);
+  delete state.payment;
+  state.isPaidWithVouchers = false;
+  delete state.isRefunded;
+};
+
+/** Whether money is on its way, in whatever direction. */
+export const isPaying = ({ loading }: Pick<ChangeoversState, 'loading'>) =>
+  loading.pay ||
+  loading.paymentValidation ||
+  loading.payment ||
+  loading.payWithVouchers ||
+  loading.refund;
+
 const { payWithPayPal, payWithApplePay, payWithGooglePay, ...steps } = changeoverSteps;
 const wallets = [payWithPayPal, payWithApplePay, payWithGooglePay] as const;
 const validations = [steps.preValidatePay360, steps.postValidatePay360] as const;
@@ -124,15 +139,11 @@ export const changeoversSlice = createSlice({
   name: 'changeovers',
   initialState,
   reducers: {
-    resetChangeoversState: () => initialState,
+    /** A payment that runs, in the other tab say, keeps what it is for. */
+    resetChangeoversState: (state) => (isPaying(state) ? state : initialState),
     resetChangeoversSearchState: (state) => clear(state, ['search']),
     resetChangeoversUpdateQorbState: (state) => clear(state, ['updateQorb']),
-    resetChangeoversPaymentState: (state) => {
-      clear(state, ['pay', 'payment', 'paymentValidation', 'payWithVouchers', 'refund']);
-      delete state.payment;
-      state.isPaidWithVouchers = false;
-      delete state.isRefunded;
-    },
+    resetChangeoversPaymentState: clearPayment,
     /** Missing fields change nothing; `error: undefined` clears the error. */
     setPayLoadingAndError: (
       { loading, error },
@@ -168,6 +179,10 @@ export const changeoversSlice = createSlice({
         steps.create.fulfilled,
         ifLatest('create', (state, { payload }) => {
           state.loading.create = false;
+          if (isPaying(state)) {
+            return;
+          }
+          clearPayment(state);
           state.draftChangeover = payload.draft;
           state.adminFee = payload.adminFee;
           state.refundCalculations = serializeChangeoverRefundCalculation(

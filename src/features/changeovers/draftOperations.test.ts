@@ -60,6 +60,7 @@ test('only the search and the draft that were started last count', async () => {
     dispatch(
       createDraftChangeoverAction({
         orderId: ticket.orderId,
+        ticketId: ticket.id,
         fromOrigin: ticket.origin?.nlc,
         fromDestination: ticket.destination?.nlc,
         fromRouteCode: ticket.routeCode,

@@ -22,6 +22,8 @@ export interface NewJourney {
 
 /** Stations are given by their NLC, prices in pence. */
 export interface NewTicket {
+  /** The Qorb that is given up. The back end finds it by its order. */
+  readonly ticketId: Id;
   readonly fromOrigin?: string;
   readonly fromDestination?: string;
   readonly fromRouteCode?: string;
@@ -61,13 +63,14 @@ export const getChangeoverAdminFee = async (): Promise<number> => {
 export const postDraftQorbChangeover = async ({
   customerId,
   orderId,
+  ticketId,
   ...ticket
 }: SeasonOrder & NewTicket): Promise<DraftChangeover> => {
   const { data } = await apiGateway.post(getOrderPath({ customerId, orderId }), ticket);
   if (!data.id) {
     throw new Error('The answer holds no changeover.');
   }
-  return { ...data, orderId, customerId };
+  return { ...data, orderId, customerId, ticketId };
 };
 
 /** Where the money of a refund would go. */

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ChangeoverCommonError } from '@/config/changeovers';
 import type { RootState } from '@/store/state';
+import { isPaying } from './changeoversSlice';
 
 export const getChangeoversOptions = (state: RootState) => state.changeovers.changeoverOptions;
 /** Whether the options are for this ticket, and not for one that is exchanged in another tab. */
@@ -34,13 +35,7 @@ export const getChangeoverIsTimeoutError = (state: RootState) =>
     getChangeoversPaymentValidationError(state),
   ].includes(ChangeoverCommonError.TIMEOUT);
 
-/** Whether money is on its way, in whatever direction. */
-export const getChangeoversIsBusy = ({ changeovers: { loading } }: RootState) =>
-  loading.pay ||
-  loading.paymentValidation ||
-  loading.payment ||
-  loading.payWithVouchers ||
-  loading.refund;
+export const getChangeoversIsBusy = ({ changeovers }: RootState) => isPaying(changeovers);
 
 interface OptionChoice {
   readonly customId?: string;

@@ -13,7 +13,7 @@ const customerId = 100002;
 test('the tickets of the changed order are read again, if there are any', async () => {
   await signIn('tickets@passenger.example');
   const [qorb] = await getQorbs(customerId);
-  const draftChangeover = { id: 1, customerId, orderId: Number(qorb?.orderId) };
+  const draftChangeover = { id: 1, customerId, ticketId: 1, orderId: Number(qorb?.orderId) };
   startStore({ changeovers: { draftChangeover } });
   await signIn('tickets@passenger.example');
   expect(await dispatch(updateQorb()).unwrap()).toBe(true);

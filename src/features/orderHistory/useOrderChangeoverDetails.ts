@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import { QorbStatus } from '@/config/qorbs';
+import { isExchangeable } from '@/features/changeovers/isExchangeable';
 import { getQorbs } from '@/features/tickets/requests';
 import type { Order } from '@/model/order/Order';
 
@@ -18,10 +18,7 @@ export const useOrderChangeoverDetails = (order: Order, enabled: boolean) => {
     ([, customer, orderIdFilter]) => getQorbs(customer, { orderIdFilter }),
   );
   return {
-    // After an exchange the order also lists the ticket that was given up.
-    qorbToChangeover: data?.find(
-      ({ canBeChangedOver, status }) => canBeChangedOver && status !== QorbStatus.REPLACED,
-    ),
+    qorbToChangeover: data?.find(isExchangeable),
     isLoading: isLoading && !error,
     isError: error,
     fetchOrders: () => mutate(),

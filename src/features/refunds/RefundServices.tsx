@@ -2,6 +2,7 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { BannerPanel } from '@/components/status/BannerPanel';
 import { ScreenLoading } from '@/components/status/ScreenLoading';
 import { BannerState } from '@/config/home';
@@ -56,7 +57,7 @@ export const RefundServices = ({ orderId }: { orderId: string }) => {
       </View>
     );
   }
-  return config && <RefundSections order={order} />;
+  return config && <RefundSections order={order} onReload={load} />;
 };
 
 const LoadingFailed = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
@@ -66,8 +67,9 @@ const LoadingFailed = ({ message, onRetry }: { message: string; onRetry: () => v
   </>
 );
 
-const RefundSections = ({ order }: { order: Order }) => {
+const RefundSections = ({ order, onReload }: { order: Order; onReload: () => void }) => {
   const dispatch = useDispatch();
+  const signInAgain = useSignInAgain();
   const navigation = useNavigation<NavigationProp<MenuParameters>>();
   const daySheet = useRef<RefundSheetHandle>(null);
   const seasonSheet = useRef<RefundSheetHandle>(null);
@@ -94,10 +96,25 @@ const RefundSections = ({ order }: { order: Order }) => {
     }, [isSeasonRefund, isRefunded, navigation]),
   );
 
-  const ask = (isItso: boolean) => ({
-    onSubmit: () => dispatch(requestRefund({ order, isItso })),
-    onCheck: () => dispatch(checkRefund({ order, isItso })),
-  });
+  const ask = (isItso: boolean) => {
+    const run = (operation: typeof requestRefund) => async () => {
+      const { payload } = await dispatch(operation({ order, isItso }));
+      if (payload && 'hasSignInExpired' in payload && payload.hasSignInExpired) {
+        // The sheet would cover the log-in.
+        (isItso ? seasonSheet : daySheet).current?.close();
+        signInAgain();
+      }
+    };
+    return { onSubmit: run(requestRefund), onCheck: run(checkRefund) };
+  };
+
+  const closeFailure = () => {
+    daySheet.current?.close();
+    if (isRefunded === false) {
+      // With the same figures the same request would be refused again.
+      onReload();
+    }
+  };
 
   return (
     <>
@@ -119,7 +136,7 @@ const RefundSections = ({ order }: { order: Order }) => {
           isLoading={isLoading}
           isRefunded={isRefunded}
           openModal={() => daySheet.current?.open()}
-          onErrorPress={() => daySheet.current?.close()}
+          onErrorPress={closeFailure}
           onSuccessPress={() => {
             daySheet.current?.close();
             navigation.goBack();

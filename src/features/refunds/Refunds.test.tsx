@@ -1,10 +1,11 @@
-import { screen, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { startStore } from '@/app/testing/startStore';
-import { press, user, waitForScreen } from '@/app/testing/user';
+import { findAlert, press, user, waitForScreen } from '@/app/testing/user';
 import { MenuRoutes } from '@/config/routes';
+import { navigationReference } from '@/services/navigation';
 import type { FeatureFlags } from '@/services/settings/featureFlags';
 import { store } from '@/store/handle';
 import { Refunds } from './Refunds';
@@ -55,14 +56,18 @@ const chooseReason = async (name: string) => {
   await press(name, 'radio');
 };
 
-test('day tickets are refunded to a card and eVouchers', async () => {
-  await openRefund('SDR');
+const applyForDayTickets = async () => {
   await chooseReason('I have not used my tickets');
   await screen.findByText('Please select one or more tickets to refund.');
   for (const box of screen.getAllByRole('checkbox')) {
     await user.click(box);
   }
   await press('Apply for refund');
+};
+
+test('day tickets are refunded to a card and eVouchers', async () => {
+  await openRefund('SDR');
+  await applyForDayTickets();
   const sheet = within(await screen.findByTestId('DAY_CONFIRMATION_MODAL_INFO'));
   const amounts = ['VOUCHERS', 'CARD'].map((name) =>
     Number(sheet.getByTestId(`REFUNDS_DAY_SUMMARY_${name}_AMOUNT`).textContent?.slice(1)),
@@ -74,6 +79,35 @@ test('day tickets are refunded to a card and eVouchers', async () => {
   await press('Close');
   await waitForScreen(MenuRoutes.ORDERS_HISTORY);
   expect(store.getState().refunds.details.order).toBeNull();
+});
+
+test('after a refused refund the next try begins with new figures', async () => {
+  const order = await openRefund('SDR');
+  await applyForDayTickets();
+  const [payment] = order.payments.hostedCards ?? [];
+  Object.assign(payment as object, { refunded: 100 });
+  await press('Confirm');
+  await screen.findByText('Refund failed!');
+  await press('Close');
+  await applyForDayTickets();
+  await press('Confirm');
+  await screen.findByText('Refund successful!');
+});
+
+test('after an expired sign-in the refund is still to be confirmed', async () => {
+  await openRefund('PSS');
+  await user.click(await screen.findByRole('checkbox'));
+  await press('Apply for refund');
+  backend.world.tokens.expireSignIns();
+  await press('Confirm');
+  await findAlert('Please log in again');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
+  await press('Log in');
+  await signIn('tickets@passenger.example');
+  await act(async () => navigationReference.goBack());
+  await press('Apply for refund');
+  await press('Confirm');
+  await waitForScreen(MenuRoutes.ITSO_REFUNDS_SUCCESS);
 });
 
 test('a lost answer is looked up before the season can be asked for again', async () => {

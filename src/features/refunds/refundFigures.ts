@@ -1,28 +1,38 @@
+import { ORDER_PAYMENT_KEY } from '@/config/payments';
 import type { Order } from '@/model/order/Order';
 import type { PaymentEntry } from '@/model/order/Payments';
 import type { TicketOrder } from '@/model/order/TicketOrder';
 import type { Calculation } from '@/model/refunds/Calculation';
 import type { RefundReason } from './refundRecords';
 
-const sumAmounts = (payments: readonly PaymentEntry[] = []) =>
+const sumAmounts = (payments: readonly PaymentEntry[]) =>
   payments.reduce((total, { amount }) => total + amount, 0);
 
-/** The payments that money can go back to, apart from eVouchers: those of one method. */
-const getCashPayments = (order: Order): readonly PaymentEntry[] => {
-  const cards = order.getCardPayments();
-  const wallet =
-    order.getPayPalPayment() ?? order.getGooglePayPayment() ?? order.getApplePayPayment();
-  return cards.length > 0 || !wallet ? cards : [wallet];
-};
+const cashMethods = [
+  ORDER_PAYMENT_KEY.CARDS,
+  ORDER_PAYMENT_KEY.HOSTED_CARDS,
+  ORDER_PAYMENT_KEY.PAY_PAL,
+  ORDER_PAYMENT_KEY.GOOGLE_PAY,
+  ORDER_PAYMENT_KEY.APPLE_PAY,
+] as const;
 
-/** Spends the amount once: payment by payment, up to what each has paid. */
+const getPayments = ({ payments }: Order, method: ORDER_PAYMENT_KEY) => payments?.[method] ?? [];
+
+/**
+ * All payments that money can go back to, apart from eVouchers: a season that was changed may have been paid in
+ * several ways.
+ */
+const getCashPayments = (order: Order) =>
+  cashMethods.flatMap((method) => getPayments(order, method));
+
+/** A season's request names the payments that get money back, and none of them gets more than it took. */
+const getRefundable = (order: Order) =>
+  sumAmounts([...getCashPayments(order), ...getPayments(order, ORDER_PAYMENT_KEY.WARRANTS)]);
+
+/** Spends the amount once: payment by payment, up to what is left of each. */
 export const shareRefund = (order: Order, amount: number) => {
-  const payments = getCashPayments(order);
-  if (payments.length === 1) {
-    return payments.map((payment) => ({ payment, amount }));
-  }
   let rest = amount;
-  return payments
+  return getCashPayments(order)
     .map((payment) => {
       const share = Math.min(rest, payment.amount);
       rest -= share;
@@ -33,18 +43,16 @@ export const shareRefund = (order: Order, amount: number) => {
 
 /** What the order was paid with, in pence. */
 export const getPaymentDetails = (order: Order) => {
-  const [payment] = getCashPayments(order);
-  const maxCashReturn = Math.max(sumAmounts(getCashPayments(order)), 0);
-  const paidBy = (wallet?: PaymentEntry) => (wallet && wallet === payment ? wallet.amount : 0);
-  const isPaidByVouchersOnly = !payment;
+  const cashPayments = getCashPayments(order);
+  const paidBy = (method: ORDER_PAYMENT_KEY) => sumAmounts(getPayments(order, method));
   return {
-    googlePayAmount: paidBy(order.getGooglePayPayment()),
-    applePayAmount: paidBy(order.getApplePayPayment()),
-    payPalAmount: paidBy(order.getPayPalPayment()),
-    cardAmount: order.hasCardPayments() ? maxCashReturn : 0,
+    googlePayAmount: paidBy(ORDER_PAYMENT_KEY.GOOGLE_PAY),
+    applePayAmount: paidBy(ORDER_PAYMENT_KEY.APPLE_PAY),
+    payPalAmount: paidBy(ORDER_PAYMENT_KEY.PAY_PAL),
+    cardAmount: paidBy(ORDER_PAYMENT_KEY.CARDS) + paidBy(ORDER_PAYMENT_KEY.HOSTED_CARDS),
     amazonAmount: 0,
-    voucherAmount: isPaidByVouchersOnly ? sumAmounts(order.payments?.warrants) : 0,
-    maxCashReturn,
+    voucherAmount: cashPayments.length === 0 ? paidBy(ORDER_PAYMENT_KEY.WARRANTS) : 0,
+    maxCashReturn: Math.max(sumAmounts(cashPayments), 0),
     bookingFee: order.getBookingFeePrice(),
   };
 };
@@ -73,7 +81,7 @@ export const combineCalculations = (
 export interface RefundSummary {
   /** What comes back in all. */
   readonly total: number;
-  /** The part that goes back to the card or wallet. */
+  /** The part that goes back to cards and wallets. */
   readonly amount: number;
   readonly voucherAmount: number;
   readonly subTotal: number;
@@ -84,7 +92,7 @@ export interface RefundSummary {
   readonly durationUsed: number;
 }
 
-/** eVouchers get what the card or wallet has not paid. */
+/** eVouchers get what the cards and wallets have not paid. */
 const shareVouchers = (total: number, maxCashReturn: number, paidByVouchers: number) => {
   const overflow = Math.max(total - maxCashReturn, 0);
   if (paidByVouchers === 0 || paidByVouchers < overflow) {
@@ -115,13 +123,14 @@ export const summariseRefund = ({
     fee: order?.alreadyPaidForRefund ? 0 : (reason?.fee ?? 0),
     bookingFee: payments?.bookingFee ?? 0,
   };
-  if (!payments || !reason) {
+  if (!order || !payments || !reason) {
     return { ...known, total: 0, amount: 0, voucherAmount: 0, subTotal: 0 };
   }
   const { bookingFee, fee, totalUsed } = known;
   const prices = tickets.reduce((total, { price }) => total + price, 0);
   const subTotal = tickets.length > 0 ? prices + bookingFee : 0;
-  const total = subTotal - (isSmartcard ? totalUsed : 0) - fee - bookingFee;
+  const worth = subTotal - (isSmartcard ? totalUsed : 0) - fee - bookingFee;
+  const total = isSmartcard ? Math.min(worth, getRefundable(order)) : worth;
   const voucherAmount = shareVouchers(total, payments.maxCashReturn, payments.voucherAmount);
   return { ...known, subTotal, total, voucherAmount, amount: total - voucherAmount };
 };

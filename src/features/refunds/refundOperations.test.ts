@@ -47,8 +47,8 @@ const paidBy = {
     hostedCards: [payment('1', 1000), payment('2', total - 1000)],
   }),
   'a card and a wallet': (total: number) => ({
-    hostedCards: [payment('1', total - 500)],
-    applePay: [payment('2', 500)],
+    hostedCards: [payment('1', 1000)],
+    applePay: [payment('2', total - 1000)],
   }),
   PayPal: (total: number) => ({ paypal: [payment('1', total)] }),
   'Google Pay and eVouchers': (total: number) => ({
@@ -78,6 +78,14 @@ describe.each(Object.entries(paidBy))('an order paid by %s is refunded to the pe
     // The screens go on showing what was refunded, not what could be refunded now.
     expect(getSummary()).toEqual(summary);
   });
+});
+
+test('a season that is worth more than was paid for it gives back what was paid', async () => {
+  const bought = await findSeason();
+  bought.payments = { hostedCards: [payment('1', 1000)], warrants: [payment('2', 500)] };
+  await dispatch(requestRefund(await open(bought)));
+  expect(getSummary()).toMatchObject({ total: 1500, amount: 1000, voucherAmount: 500 });
+  expect(getRefunds().request.isRefunded).toBe(true);
 });
 
 test('the fee is taken once for each order', async () => {

@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { hasSignInExpired } from '@/components/forms/useSignInAgain';
 import { getOrderDeviceToken } from '@/features/order/orderSlice';
 import { getOrder } from '@/features/order/requests';
 import { updateOrder } from '@/features/orderHistory/orderHistorySlice';
@@ -39,6 +40,12 @@ interface Operation {
 }
 
 const failed: RefundFailure = { message: 'Something went wrong' };
+
+const toFailure = async (unsettledTicketIds: readonly number[] = []): Promise<RefundFailure> => ({
+  ...failed,
+  unsettledTicketIds,
+  hasSignInExpired: await hasSignInExpired(),
+});
 
 /** Loads all that the refund of an order needs. */
 export const fetchRefundDetails = createAsyncThunk<RefundDetails, OfOrder, Operation>(
@@ -103,10 +110,10 @@ export const requestRefund = createAsyncThunk<Order | undefined, OfRefund, Opera
       );
       body = serializeRefundRequest(request, order, calculations, isItso);
     } catch {
-      return rejectWithValue(failed);
+      return rejectWithValue(await toFailure());
     }
     if (signIn !== getSignIn()) {
-      return rejectWithValue(failed);
+      return rejectWithValue(await toFailure());
     }
     try {
       await confirmChange(
@@ -119,9 +126,7 @@ export const requestRefund = createAsyncThunk<Order | undefined, OfRefund, Opera
         },
       );
     } catch (failure) {
-      return rejectWithValue(
-        isRefused(failure) ? failed : { ...failed, unsettledTicketIds: ticketIds },
-      );
+      return rejectWithValue(await toFailure(isRefused(failure) ? [] : ticketIds));
     }
     const [after] = await Promise.all([
       readRefund(order.id).catch(() => undefined),
@@ -143,7 +148,7 @@ export const checkRefund = createAsyncThunk<Order | undefined, OfRefund, Operati
     const { unsettledTicketIds } = state.refunds.request;
     const after = await readRefund(order.id).catch(() => undefined);
     if (!after || !areRefunded(after, unsettledTicketIds)) {
-      return rejectWithValue(after ? failed : { ...failed, unsettledTicketIds });
+      return rejectWithValue(await toFailure(after ? [] : unsettledTicketIds));
     }
     await readOrderAgain(order.id, state, dispatch);
     return after;

@@ -73,6 +73,8 @@ const initialState: RefundsState = {
 export interface RefundFailure {
   readonly message: string;
   readonly unsettledTicketIds?: readonly number[];
+  /** Then the customer can ask again once they are back: nothing was decided. */
+  readonly hasSignInExpired?: boolean;
 }
 
 /** The steps of an operation on one order. The operation itself imports the slice. */
@@ -219,7 +221,8 @@ export const refundsSlice = createSlice({
         loading.refund = false;
         if (meta.arg.order.id === request.orderId) {
           request.unsettledTicketIds = [...(payload?.unsettledTicketIds ?? [])];
-          request.isRefunded = request.unsettledTicketIds.length > 0 ? null : false;
+          const isOpen = request.unsettledTicketIds.length > 0 || payload?.hasSignInExpired;
+          request.isRefunded = isOpen ? null : false;
           error.refund = payload?.message ?? error.refund;
         }
       });

@@ -55,7 +55,7 @@ const serializePaymentsForItsoRefund = (request: RefundRequest, order: Order) =>
         ...describe(payment),
       }));
   const { applePay, cards, googlePay, hostedCards, paypal, warrants } = order.payments ?? {};
-  const entries = [
+  return [
     ...list('apple-pay', applePay, ({ transactionId, pan }) => ({
       transactionId,
       pan,
@@ -80,11 +80,6 @@ const serializePaymentsForItsoRefund = (request: RefundRequest, order: Order) =>
     })),
     ...shareAmongVouchers(warrants, request.voucherAmount),
   ];
-  const paidBack = entries.reduce((total, { amount }) => total + amount, 0);
-  if (paidBack !== request.amount + request.voucherAmount) {
-    throw new Error('The payments of the order cannot take the whole refund.');
-  }
-  return entries;
 };
 
 const serializeItsoRefundPayload = (

@@ -16,9 +16,13 @@ export const changeoversMessages = {
     'Your ticket hasn’t been changed, and your {isRefund, select, true{refund} false{payment} other{payment/refund}} has not been processed. Please, try again later.',
   'changeover.results.unknown.message':
     'We lost the connection before we could confirm whether your ticket was changed.\n\nPlease look for your new ticket under My Tickets, and check your email for a confirmation.\n\nDo not try again straight away. If you are not sure, please contact our customer support.',
+  'changeover.results.earlier.message':
+    'Another change of a season ticket is still being paid for, or we are waiting to hear whether it went through.\n\nPlease try again in a few minutes.',
   'changeover.results.success.title': 'Your new season ticket is now ready',
   'changeover.results.success.message':
     'You can start travelling using your new ticket straight away by viewing your ticket under the My Tickets tab.',
+  'changeover.results.success.formerJourney':
+    'It replaces your season ticket from {origin} to {destination}.',
   'changeover.results.shared.title.noResults': 'No results',
   'changeover.results.shared.cta.returnToMyTicket': 'Return to My ticket',
   'changeover.options.header.title': 'Amend options',

@@ -11,6 +11,7 @@ test.each([
   [{ isRefund: false }, /hasn’t been changed, and your payment has not/],
   [undefined, /hasn’t been changed, and your payment\/refund has not/],
   [{ isRefund: true, isUnknown: true }, /^We lost the connection before we could confirm/],
+  [{ isUnknown: true, isEarlier: true }, /^Another change of a season ticket is still being paid/],
 ])('after %p the customer reads %p', async (params, text) => {
   await openScreen(
     Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED,

@@ -10,13 +10,13 @@ type ErrorTicketNotChangedProps = NativeStackScreenProps<
   typeof Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED
 >;
 
-/** Says that the old ticket stays valid, or that nobody knows yet. */
+/** Says that the old ticket stays valid, that nobody knows yet, or that an earlier payment has to end first. */
 export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => {
   const formatMessage = useFormatMessage();
-  const { isRefund, isUnknown = false } = route.params ?? {};
+  const { isRefund, isUnknown = false, isEarlier = false } = route.params ?? {};
   const Wrapper = isUnknown ? NoticeWrapper : ErrorWrapper;
   const title = formatMessage(
-    isUnknown
+    isUnknown && !isEarlier
       ? 'planScreen.results.paymentModal.error.timeout.heading'
       : 'changeover.results.ticketNotChanged.title',
   );
@@ -26,7 +26,7 @@ export const ErrorTicketNotChanged = ({ route }: ErrorTicketNotChangedProps) => 
         <AlertInfo>
           <AlertText>
             {isUnknown
-              ? formatMessage('changeover.results.unknown.message')
+              ? formatMessage(`changeover.results.${isEarlier ? 'earlier' : 'unknown'}.message`)
               : formatMessage('changeover.results.ticketNotChanged.message', { isRefund })}
           </AlertText>
         </AlertInfo>

@@ -24,8 +24,9 @@ const open = async (props: Partial<ComponentProps<typeof PayByCardForm>> = {}) =
   await act(() => dispatch(fetchVouchers()));
   const qorb = (await getQorbs(customer.id)).find(({ canBeChangedOver }) => canBeChangedOver);
   const orderId = Number(qorb?.orderId);
+  const ticketId = qorb?.id ?? 0;
   const changeover = backend.world.changeovers.draft(customer.id, PRICE, orderId);
-  const draft = { id: changeover.id, orderId, customerId: customer.id };
+  const draft = { id: changeover.id, orderId, customerId: customer.id, ticketId };
   dispatch(changeoverSteps.create.fulfilled({ draft, adminFee: 0, refundCalculations: [] }));
   await showElement(
     <PayByCardForm
@@ -101,6 +102,13 @@ test.each([
   { what: 'refused', card: refused, pay: 'UnexpectedError', held: 0 },
   { what: 'charged, but reported as failed', card: chargedAndFailed, isPaid: true, held: 0 },
   {
+    what: 'charged only after it was reported as failed',
+    card: chargedAndFailed,
+    fault: { path: validation, status: 204, times: 1 },
+    isPaid: true,
+    held: 0,
+  },
+  {
     what: 'reported as failed, and nobody can be asked',
     card: refused,
     fault: { path: validation, drop: true },
@@ -122,6 +130,7 @@ test.each([
     held: 500,
   },
 ])('a card that is $what', async ({ what: _, card, fault, isPaid, held, ...errors }) => {
+  jest.replaceProperty(paymentTimes, 'chargeLook', 50);
   const changeover = await open({ vouchersAmount: 500 });
   await enterNewCard(card);
   // The first check, before the card is sent, is answered.

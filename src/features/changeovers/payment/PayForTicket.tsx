@@ -1,6 +1,11 @@
 import { LegalPayment } from '@/features/payment/LegalPayment';
-import { getPaymentInfoVouchersLoading } from '@/features/payment/saved/paymentInfoSlice';
+import {
+  fetchVouchersSteps,
+  getPaymentInfoVouchers,
+  getPaymentInfoVouchersLoading,
+} from '@/features/payment/saved/paymentInfoSlice';
 import { PayByVouchersForm } from '@/features/payment/vouchers/PayByVouchersForm';
+import { useVoucherRefresh } from '@/features/payment/vouchers/useVoucherRefresh';
 import { useVouchers } from '@/features/payment/vouchers/useVouchers';
 import { usePaymentMerchant } from '@/features/payment/wallets/usePaymentMerchant';
 import { useWalletTokens } from '@/features/payment/wallets/useWalletTokens';
@@ -35,6 +40,12 @@ export const PayForTicket = ({ changeoverId, amount }: PayForTicketProps) => {
     usePaymentMerchant() ?? formatMessage('planScreen.payment.nativePayment.summary');
   const vouchers = useVouchers(amount);
   const areVouchersLoading = useSelector(getPaymentInfoVouchersLoading);
+  useVoucherRefresh({
+    kind: 'changeover',
+    vouchers: useSelector(getPaymentInfoVouchers),
+    isLoading: areVouchersLoading,
+    onChange: (current) => dispatch(fetchVouchersSteps.fulfilled(current)),
+  });
   const isNothingToPay = amount === 0;
   const vouchersAmount = vouchers.isPayWithVouchersEnabled ? vouchers.vouchersAmount : 0;
 

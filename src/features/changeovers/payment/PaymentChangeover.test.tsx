@@ -1,16 +1,19 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
-import { openScreen } from '@/app/testing/openScreen';
+import { openScreen, showElement } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { fillIn, findAlert, press, waitForScreen } from '@/app/testing/user';
 import { QorbStatus, QorbsClassType } from '@/config/qorbs';
 import { MenuRoutes, Routes } from '@/config/routes';
 import { getPaymentAttempts } from '@/features/paymentAttempt/storedAttempts';
+import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { getQorbs } from '@/features/tickets/requests';
 import { backupCoupons } from '@/features/tickets/storedCoupons';
 import { setQorbs } from '@/features/tickets/ticketsSlice';
+import type { QorbRecord } from '@/model/order/QorbRecord';
 import { navigate } from '@/services/navigation';
+import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
 import { requireStation } from '../../../../backend/world/stations';
 import { createDraftChangeoverAction, fetchChangeoversTicketsAction } from '../draftOperations';
@@ -44,6 +47,7 @@ const open = async (from: string, classType: QorbsClassType = STANDARD) => {
     dispatch(
       createDraftChangeoverAction({
         orderId,
+        ticketId: currentTicket.id,
         fromOrigin: currentTicket.origin?.nlc,
         fromDestination: currentTicket.destination?.nlc,
         fromRouteCode: currentTicket.routeCode,
@@ -56,11 +60,13 @@ const open = async (from: string, classType: QorbsClassType = STANDARD) => {
       }),
     ),
   );
-  const choice = { customId: option.customId, classType, isRefund: false };
+  const changeoverId = getChangeoversDraft(store.getState())?.id ?? 0;
+  const choice = { customId: option.customId, classType, isRefund: false, changeoverId };
   await openScreen(Routes.CHANGEOVERS_PAYMENT, PaymentChangeover, { currentTicket, ...choice });
-  return { currentTicket, changeoverId: getChangeoversDraft(store.getState())?.id ?? 0 };
+  return { currentTicket, changeoverId: Number(changeoverId) };
 };
 
+type Changeover = ReturnType<typeof backend.world.changeovers.draft>;
 const readHeld = ({ id }: { id: string | number }) =>
   store.getState().tickets.qorbs.find((qorb) => qorb.id === id)?.status;
 const getCharges = () => backend.world.payments.charges.map(({ amount }) => amount);
@@ -167,7 +173,9 @@ test('a change of which nobody has heard is found before the next one is drafted
   const results = Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY;
   await openScreen(results, ResultsNewJourney, { currentTicket });
   await press(/^First class ticket/);
-  await waitForScreen(Routes.CHANGEOVERS_SUCCESS);
+  expect(await waitForScreen(Routes.CHANGEOVERS_SUCCESS)).toMatchObject({
+    formerJourney: { origin: currentTicket.origin?.name },
+  });
   expect(backend.received(/^POST .*customer\/\d+$/)).toHaveLength(1);
   await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.REPLACED));
 });
@@ -195,19 +203,90 @@ test('a card is not sent when nobody can say whether it was charged before', asy
   expect(getCharges()).toHaveLength(1);
 });
 
-test('a payment that another exchange has overtaken gives way to the tickets', async () => {
-  const { id } = await signIn('tickets@passenger.example');
-  const [first, second] = (await getQorbs(id)).filter(({ canBeChangedOver }) => canBeChangedOver);
-  await openApp(Routes.TICKETS);
-  const exchange = async (currentTicket: typeof first, tab: Routes, flow: Routes | MenuRoutes) => {
+test('a ticket that was exchanged on another phone meanwhile is not paid for', async () => {
+  const { changeoverId } = await open('AFK', FIRST_CLASS);
+  const { changeovers } = backend.world;
+  const { order, customerId } = changeovers.byId(`${changeoverId}`) as Changeover;
+  // For one of the same price.
+  changeovers.payByVouchers(changeovers.draft(customerId, 0, order.id), []);
+  await press('Pay with PayPal');
+  expect(await waitForScreen(failure)).toMatchObject({ isUnknown: false });
+  expect(getPaymentAttempts()).toEqual([]);
+});
+
+test('after an expired sign-in the refund is still to be confirmed', async () => {
+  await open('TON');
+  backend.world.tokens.expireSignIns();
+  await press('Confirm Refund');
+  await findAlert('Please log in again');
+  screen.getByText('Total Refund Amount');
+});
+
+test('a sign-in that expires while the wallet is open is told, too', async () => {
+  await open('AFK', FIRST_CLASS);
+  await press('Pay with PayPal');
+  await findAlert('PayPal');
+  backend.world.tokens.expireSignIns();
+  await press('Pay');
+  await findAlert('Please log in again');
+});
+
+describe('season tickets that are exchanged in two tabs', () => {
+  const openTickets = async () => {
+    const { id } = await signIn('tickets@passenger.example');
+    const tickets = (await getQorbs(id)).filter(({ canBeChangedOver }) => canBeChangedOver);
+    await openApp(Routes.TICKETS);
+    return tickets;
+  };
+  const exchange = async (currentTicket?: QorbRecord, isInMenu = false, offer = /^First class/) => {
     const search = { screen: Routes.CHANGEOVERS_SEARCH_NEW_JOURNEY, params: { currentTicket } };
+    const [tab, flow] = isInMenu
+      ? [Routes.MENU, MenuRoutes.CHANGEOVERS_NAVIGATION]
+      : [Routes.TICKETS, Routes.CHANGEOVERS_NAVIGATION];
     await act(async () => navigate(tab, { screen: flow, params: search }));
     await press('Find tickets');
-    await press(/^First class ticket/);
-    await waitForScreen(Routes.CHANGEOVERS_PAYMENT);
+    await press(offer);
   };
-  await exchange(first, Routes.TICKETS, Routes.CHANGEOVERS_NAVIGATION);
-  await exchange(second, Routes.MENU, MenuRoutes.CHANGEOVERS_NAVIGATION);
-  await act(async () => navigate(Routes.TICKETS));
-  await waitForScreen(Routes.ACTIVE_TICKETS_TAB);
+
+  test.each([0, 1])('the earlier payment gives way to the draft for ticket %i', async (at) => {
+    const tickets = await openTickets();
+    await exchange(tickets[0]);
+    await waitForScreen(Routes.CHANGEOVERS_PAYMENT);
+    await exchange(tickets[at], true, /^Standart class/);
+    await waitForScreen(Routes.CHANGEOVERS_PAYMENT);
+    await act(async () => navigate(Routes.TICKETS));
+    await waitForScreen(Routes.ACTIVE_TICKETS_TAB);
+  });
+
+  test('nothing is drafted while the other ticket is being paid for', async () => {
+    const [first, second] = await openTickets();
+    await exchange(first);
+    backend.faults.add({ path: walletCheckout, delayMs: 60_000 });
+    await press('Pay with PayPal');
+    await findAlert('PayPal');
+    await press('Pay');
+    await waitFor(() => expect(backend.received(walletCheckout)).toHaveLength(1));
+    await exchange(second, true);
+    await screen.findByText(/^Another change of a season ticket is still being paid for/);
+    expect(backend.received(/^POST .*customer\/\d+$/)).toHaveLength(1);
+  });
+});
+
+test('a customer who has gone hears of the new ticket when they are back', async () => {
+  await open('TON');
+  backend.faults.add({ path: refundCheckout, delayMs: 800 });
+  await press('Confirm Refund');
+  await waitFor(() => expect(backend.received(refundCheckout)).toHaveLength(1));
+  await act(async () => dispatch(resetSessionState()));
+  await signIn('new@passenger.example');
+  // Until the answer has come.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await showElement(<UnsettledPayment />);
+  expect(getPaymentAttempts()).toHaveLength(1);
+  // The form stays in front.
+  await act(async () => navigate(Routes.DRC_FORM));
+  await signIn('tickets@passenger.example');
+  const told = await findAlert('Your new season ticket is now ready');
+  expect(told.textContent).toContain('It replaces your season ticket from Ashford');
+  expect(getPaymentAttempts()).toEqual([]);
 });

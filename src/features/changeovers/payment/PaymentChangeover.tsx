@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect } from 'react';
+import { useState } from 'react';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { BaseText } from '@/components/text/BaseText';
 import type { Routes } from '@/config/routes';
-import { leavePaymentAttempt } from '@/features/paymentAttempt/paymentAttempt';
 import { getQorbType } from '@/features/tickets/getQorbType';
 import { useForceAppUpdate } from '@/features/versioning/useForceAppUpdate';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -18,18 +16,15 @@ import { settle } from '../money/settlingRule';
 import { Section, Subheading } from '../Section';
 import {
   getChangeoversAdminFee,
-  getChangeoversDraft,
   getChangeoversTicket,
   getChangeoversTicketClassOption,
-  getHasChangeoversOptions,
 } from '../selectors';
 import { TicketBriefCard } from '../ticketBrief/TicketBriefCard';
-import { useLeaveChangeovers } from '../useLeaveChangeovers';
 import { ChangeoverPaymentModal } from './ChangeoverPaymentModal';
-import { getChangeoverPurchase } from './changeoverPurchase';
 import { NewTicketCard } from './NewTicketCard';
 import { PayForTicket } from './PayForTicket';
 import { TakeRefund } from './TakeRefund';
+import { useOwnDraft } from './useOwnDraft';
 import { usePaymentOutcome } from './usePaymentOutcome';
 
 type PaymentChangeoverProps = NativeStackScreenProps<
@@ -40,25 +35,17 @@ type PaymentChangeoverProps = NativeStackScreenProps<
 /** Pays for the new ticket, or takes back what it costs less. */
 export const PaymentChangeover = ({ route }: PaymentChangeoverProps) => {
   const formatMessage = useFormatMessage();
-  const { currentTicket, ...choice } = route.params;
-  const draft = useSelector(getChangeoversDraft);
+  const { currentTicket, changeoverId, ...choice } = route.params;
+  const draft = useOwnDraft(changeoverId);
   const adminFee = useSelector(getChangeoversAdminFee);
-  const option = useSelector((state) => getChangeoversTicket(state, choice));
-  const classOption = useSelector((state) => getChangeoversTicketClassOption(state, choice));
+  // The other tab may search for something else while this ticket is being paid.
+  const [{ option, classOption }] = useState(() => ({
+    option: getChangeoversTicket(store.getState(), choice),
+    classOption: getChangeoversTicketClassOption(store.getState(), choice),
+  }));
   const { isRefund, amount } = settle({ difference: draft?.difference, adminFee });
   useForceAppUpdate();
-  usePaymentOutcome(isRefund);
-  useWayOutWithoutDraft(currentTicket?.orderId);
-
-  const changeoverId = draft?.id;
-  useEffect(
-    () => () => {
-      if (changeoverId) {
-        leavePaymentAttempt(getChangeoverPurchase(changeoverId));
-      }
-    },
-    [changeoverId],
-  );
+  usePaymentOutcome({ isRefund, isOwn: draft !== undefined });
 
   if (!currentTicket || !option || !classOption || !draft) {
     return null;
@@ -111,22 +98,6 @@ export const PaymentChangeover = ({ route }: PaymentChangeoverProps) => {
         </Card>
       </Column>
     </Screen>
-  );
-};
-
-/**
- * After the way back from the success, a new start of the app or an exchange in the other tab, there is
- * nothing to pay for.
- */
-const useWayOutWithoutDraft = (orderId?: string) => {
-  const leave = useLeaveChangeovers();
-  useFocusEffect(
-    useCallback(() => {
-      const state = store.getState();
-      if (!getChangeoversDraft(state) || !getHasChangeoversOptions(state, orderId)) {
-        leave();
-      }
-    }, [leave, orderId]),
   );
 };
 

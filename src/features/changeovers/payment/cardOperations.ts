@@ -1,10 +1,11 @@
 import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { PaymentValidation } from '@/config/payments';
-import { askForCharge } from '@/features/paymentAttempt/cardCharge';
+import { askForCharge, validateFailedCard } from '@/features/paymentAttempt/cardCharge';
 import { getChangeoverIdFromMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import { leavePaymentAttempt, markCharged } from '@/features/paymentAttempt/paymentAttempt';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
+import { releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { ChangeoverPaymentResult } from '../changeoverRecords';
 import { changeoverSteps } from '../operationSteps';
 import { updateQorb } from '../updateQorb';
@@ -52,11 +53,11 @@ interface CardValidation extends CardFulfilment {
 
 /**
  * Asks whether the card was charged before: then that payment is fulfilled, otherwise `onNoPayment` runs.
- * Without it, a card has just been sent, and only a clear answer says that it was not charged.
+ * Without it, a card has just failed, and only a certain answer says that it was not charged.
  */
 const validate = async (
   { transactionRef, merchantRef = transactionRef }: CardValidation,
-  { dispatch, rejectWithValue }: GetThunkAPI<Operation>,
+  { dispatch, rejectWithValue, signal }: GetThunkAPI<Operation>,
   onNoPayment?: () => Promise<void>,
 ) => {
   const changeoverId = getChangeoverIdFromMerchantRef(transactionRef);
@@ -64,14 +65,17 @@ const validate = async (
     return rejectWithValue(unexpected);
   }
   const card = { ...getChangeoverPurchase(changeoverId), merchantRef: transactionRef };
-  const validation = await askForCharge(card).catch((failure) => {
+  const answer = onNoPayment
+    ? askForCharge(card)
+    : validateFailedCard(card, signal).then(({ status }) => status);
+  const validation = await answer.catch((failure) => {
     const isAnswered = failure instanceof UnknownPaymentOutcome && failure.cause !== undefined;
     return rejectWithValue(onNoPayment && isAnswered ? unexpected : unknownOutcome);
   });
   if (validation === PaymentValidation.PAYMENT_EXISTS) {
     dispatch(fulfilPay360Payment({ merchantRef }));
   } else if (validation === PaymentValidation.NO_PAYMENT) {
-    await onNoPayment?.();
+    await (onNoPayment ?? releaseAbandonedVouchers)();
   }
   return validation;
 };

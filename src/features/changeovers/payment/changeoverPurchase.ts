@@ -1,13 +1,21 @@
+import { Routes } from '@/config/routes';
 import { getChangeoverTransactionMerchantRef } from '@/features/paymentAttempt/merchantReferences';
-import { beginPaymentAttempt, isPaymentInHand } from '@/features/paymentAttempt/paymentAttempt';
+import {
+  beginPaymentAttempt,
+  isPaymentInHand,
+  leavePaymentAttempt,
+} from '@/features/paymentAttempt/paymentAttempt';
 import type { PurchaseRules } from '@/features/paymentAttempt/purchaseRules';
 import { completePayment, settleAttempts } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempts, type PaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { getQorbs } from '@/features/tickets/requests';
+import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
-import { openChangeoverSuccess } from '../openChangeoverSuccess';
+import type { Journey } from '../changeoverParameters';
+import { isExchangeable } from '../isExchangeable';
+import { getScreenInFront, openChangeoverSuccess } from '../openChangeoverSuccess';
 import { changeoverSteps } from '../operationSteps';
 import { retireTicket } from '../retireTicket';
 import { getChangeoversDraft } from '../selectors';
@@ -24,6 +32,7 @@ interface FormerTickets {
   readonly tickets: readonly string[];
   /** The ticket that is given up. */
   readonly ticketId?: QorbRecord['id'];
+  readonly journey?: Journey;
 }
 
 const getFormerTickets = ({ extras }: PaymentAttempt) => extras as FormerTickets;
@@ -35,28 +44,38 @@ const describe = ({ id, origin, destination, routeCode, ticketClass }: QorbRecor
 const readQorbs = (customerId: number | null, orderId: string) =>
   getQorbs(customerId ?? '', { orderIdFilter: orderId });
 
+interface ChangeoverPayment extends Pick<PaymentAttempt, 'means' | 'totalPrice' | 'voucherAmount'> {
+  readonly changeoverId: number | string;
+}
+
 /**
  * Stores the attempt to pay for the drafted changeover, or to have money back. Call it before eVouchers
- * are held or a wallet opens. Amounts are in pence.
+ * are held or a wallet opens. Amounts are in pence. Rejects if the ticket can no longer be exchanged: it may have been
+ * refunded or exchanged since the draft, on another phone too.
  */
-export const beginChangeoverPayment = async (
-  payment: Pick<PaymentAttempt, 'means' | 'totalPrice' | 'voucherAmount'>,
-) => {
+export const beginChangeoverPayment = async ({ changeoverId, ...payment }: ChangeoverPayment) => {
   const state = store.getState();
   const draft = getChangeoversDraft(state);
   const customerId = getCustomerId(state);
-  if (!draft || !customerId) {
+  if (!draft || !customerId || !isSameId(draft.id, changeoverId)) {
     throw new Error('There is no changeover to pay for.');
   }
   const orderId = `${draft.orderId}`;
   const qorbs = await readQorbs(customerId, orderId);
   const exchangeable = qorbs.filter(
-    ({ canBeChangedOver, price }) => canBeChangedOver && price === draft.oldPrice,
+    (qorb) => isExchangeable(qorb) && (draft.oldPrice ?? qorb.price) === qorb.price,
   );
+  // A ticket that has taken its place may cost the same.
+  const former = exchangeable.find(({ id }) => isSameId(id, draft.ticketId));
+  if (!former) {
+    throw new Error('The ticket can no longer be exchanged.');
+  }
+  const [origin, destination] = [former.origin?.name, former.destination?.name];
   const extras: FormerTickets = {
     orderId,
     tickets: qorbs.map(describe),
-    ticketId: exchangeable.length === 1 ? exchangeable[0]?.id : undefined,
+    ticketId: exchangeable.length === 1 ? former.id : undefined,
+    journey: origin && destination ? { origin, destination } : undefined,
   };
   await beginPaymentAttempt({
     ...payment,
@@ -74,23 +93,32 @@ export const readChangedTickets = async (attempt: PaymentAttempt) => {
   return qorbs.some((qorb) => !tickets.includes(describe(qorb))) ? qorbs : undefined;
 };
 
-/** Call it when the ticket is certainly changed: the old one can no longer be shown from then on. */
+/**
+ * Call it when the ticket is certainly changed: the old one can no longer be shown from then on. A customer who has
+ * gone meanwhile hears of it when they are back, as the payment stays unsettled until then.
+ */
 export const completeChangeover = (attempt: PaymentAttempt) => {
-  const isAwaited = isPaymentInHand(attempt);
-  const { orderId, ticketId } = getFormerTickets(attempt);
+  const { customerId } = attempt;
+  if (!customerId || getCustomerId(store.getState()) !== customerId) {
+    leavePaymentAttempt(attempt);
+    return;
+  }
+  const isAwaited = isPaymentInHand(attempt) && getScreenInFront() === Routes.CHANGEOVERS_PAYMENT;
+  const { orderId, ticketId, journey } = getFormerTickets(attempt);
   completePayment(attempt);
   if (ticketId !== undefined) {
     retireTicket(ticketId);
   }
-  if (attempt.customerId) {
-    dispatch(updateQorb({ customerId: attempt.customerId, orderId }));
-  }
-  if (!isAwaited && getCustomerId(store.getState()) === attempt.customerId) {
-    openChangeoverSuccess();
+  dispatch(updateQorb({ customerId, orderId }));
+  if (!isAwaited) {
+    openChangeoverSuccess(journey);
   }
 };
 
-/** Finds out what became of earlier payments to change the ticket of an order. Ask before the next one. */
+/** Finds out what became of all earlier payments to change season tickets. Ask before the next draft. */
+export const settleSeasons = () => settleAttempts(getPaymentAttempts({ kind: 'changeover' }));
+
+/** The same for the ticket of one order. Ask before the next payment. */
 export const settleSeason = (orderId?: number | string) =>
   settleAttempts(
     getPaymentAttempts({ kind: 'changeover' }).filter(

@@ -26,7 +26,12 @@ const changeOnce = async (
     throw new UnknownPaymentOutcome();
   }
   if (settlement === 'free') {
-    await beginChangeoverPayment({ means, totalPrice: amount, voucherAmount: amount });
+    await beginChangeoverPayment({
+      changeoverId,
+      means,
+      totalPrice: amount,
+      voucherAmount: amount,
+    });
     await changeTicket(changeoverId, async () => {
       await send();
       return { success: true };

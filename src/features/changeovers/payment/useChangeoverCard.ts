@@ -119,6 +119,7 @@ export const useChangeoverCard = ({
         throw new Error('Nothing is left to be paid by card.');
       }
       await beginChangeoverPayment({
+        changeoverId,
         means: 'card',
         totalPrice: amountToPay,
         voucherAmount: vouchersAmount,

@@ -1,5 +1,6 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { ChangeoverCommonError } from '@/config/changeovers';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -7,7 +8,11 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { RootState } from '@/store/state';
 import type { ChangeoversParameters } from '../changeoverParameters';
-import { resetChangeoversPaymentErrors, resetChangeoversPaymentState } from '../changeoversSlice';
+import {
+  resetChangeoversPaymentErrors,
+  resetChangeoversPaymentState,
+  resetChangeoversState,
+} from '../changeoversSlice';
 
 type Outcome = 'changed' | 'unchanged' | 'unknown';
 
@@ -25,37 +30,63 @@ export const getPaymentOutcome = ({ changeovers }: RootState): Outcome | undefin
   return payment && 'unchanged';
 };
 
-/** Leads on as soon as it is known how the payment has ended. */
-export const usePaymentOutcome = (isRefund: boolean) => {
+interface OpenPayment {
+  readonly isRefund: boolean;
+  /** Whether the store holds what this screen pays for. */
+  readonly isOwn: boolean;
+}
+
+/**
+ * Leads on as soon as it is known how the payment has ended. A customer who is busy in another tab finds a failure when
+ * they come back.
+ */
+export const usePaymentOutcome = ({ isRefund, isOwn }: OpenPayment) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const navigation = useNavigation<NavigationProp<ChangeoversParameters>>();
-  const isInFront = useIsFocused();
-  const outcome = useSelector(getPaymentOutcome);
+  const signInAgain = useSignInAgain();
+  const outcome = useSelector((state) => (isOwn ? getPaymentOutcome(state) : undefined));
   const checkError = useSelector(({ changeovers }) => changeovers.error.paymentValidation);
-  const hasCheckFailed = checkError !== undefined && checkError !== ChangeoverCommonError.TIMEOUT;
+  const hasCheckFailed =
+    isOwn && checkError !== undefined && checkError !== ChangeoverCommonError.TIMEOUT;
 
-  useEffect(() => {
-    if (!outcome || !isInFront) {
+  const show = useEffectEvent(async (ended: Outcome) => {
+    dispatch(resetChangeoversPaymentState());
+    if (ended === 'changed') {
+      if (navigation.isFocused()) {
+        navigation.navigate(Routes.CHANGEOVERS_SUCCESS);
+      } else {
+        // `completeChangeover` has told it, and nothing is left to pay for.
+        dispatch(resetChangeoversState());
+      }
       return;
     }
-    if (outcome === 'changed') {
-      navigation.navigate(Routes.CHANGEOVERS_SUCCESS);
-    } else {
-      navigation.navigate(Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED, {
-        isRefund,
-        isUnknown: outcome === 'unknown',
-      });
+    // Also if nobody knows the outcome: it can be found out once the customer is back.
+    const isExpired = await signInAgain();
+    if (!isExpired && navigation.getState().routes.at(-1)?.name === Routes.CHANGEOVERS_PAYMENT) {
+      // Unlike `navigate`, this leaves the tab in front that the customer has chosen.
+      const outcomeScreen = StackActions.push(
+        Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED,
+        { isRefund, isUnknown: ended === 'unknown' },
+      );
+      navigation.dispatch(outcomeScreen);
     }
-    dispatch(resetChangeoversPaymentState());
-  }, [outcome, isInFront, isRefund, navigation, dispatch]);
+  });
+  useEffect(() => {
+    if (outcome) {
+      show(outcome);
+    }
+  }, [outcome]);
 
+  const tellFailedCheck = useEffectEvent(async () => {
+    dispatch(resetChangeoversPaymentErrors());
+    if (!(await signInAgain())) {
+      showSystemAlert(formatMessage('api.error.title'), formatMessage('api.error.unknown'));
+    }
+  });
   useEffect(() => {
     if (hasCheckFailed) {
-      showSystemAlert(formatMessage('api.error.title'), formatMessage('api.error.unknown'));
-      dispatch(resetChangeoversPaymentErrors());
+      tellFailedCheck();
     }
-  }, [hasCheckFailed, formatMessage, dispatch]);
-
-  return outcome;
+  }, [hasCheckFailed]);
 };

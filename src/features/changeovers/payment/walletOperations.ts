@@ -72,6 +72,7 @@ const payWith = (
       const rest = amount - vouchersAmount;
       try {
         await beginChangeoverPayment({
+          changeoverId,
           means,
           totalPrice: amount,
           voucherAmount: vouchersAmount,

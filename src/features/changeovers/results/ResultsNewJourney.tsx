@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { BannerComponent } from '@/components/status/BannerComponent';
 import { BannerState } from '@/config/home';
@@ -8,12 +9,18 @@ import type { QorbsClassType } from '@/config/qorbs';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useTask } from '@/services/tasks/useTask';
+import { store } from '@/store/handle';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { ChangeoversParameters } from '../changeoverParameters';
 import { createDraftChangeoverAction } from '../draftOperations';
-import { settleSeason } from '../payment/changeoverPurchase';
+import { settleSeasons } from '../payment/changeoverPurchase';
 import { Section } from '../Section';
-import { getChangeoversOptions, getHasChangeoversOptions } from '../selectors';
+import {
+  getChangeoversDraft,
+  getChangeoversIsBusy,
+  getChangeoversOptions,
+  getHasChangeoversOptions,
+} from '../selectors';
 import { TicketBriefInfo } from '../ticketBrief/TicketBriefInfo';
 import { type OnPricePress, TicketOptionsItem } from './TicketOptionsItem';
 
@@ -21,6 +28,8 @@ type ResultsNewJourneyProps = NativeStackScreenProps<
   ChangeoversParameters,
   typeof Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY
 >;
+
+const failure = Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED;
 
 interface Choice {
   readonly customId: string;
@@ -32,6 +41,7 @@ interface Choice {
 export const ResultsNewJourney = ({ navigation, route }: ResultsNewJourneyProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
+  const signInAgain = useSignInAgain();
   const options = useSelector(getChangeoversOptions);
   const { currentTicket } = route.params ?? {};
   const hasOptions = useSelector((state) =>
@@ -47,51 +57,56 @@ export const ResultsNewJourney = ({ navigation, route }: ResultsNewJourneyProps)
     }, [hasOptions, navigation, route.params]),
   );
 
-  /** Money that was asked for in an earlier try comes first. */
+  /** Money that was asked for earlier comes first, be it for another season ticket: there is one draft at a time. */
   const draftChangeover = async ({ customId, classType }: Choice) => {
     const option = options.find((one) => one.customId === customId);
     const offer = option?.classOptions.find((one) => one.classType === classType);
     if (!option || !offer || !currentTicket) {
       return undefined;
     }
-    const settlement = await settleSeason(currentTicket.orderId);
-    if (settlement === 'free') {
-      await dispatch(
-        createDraftChangeoverAction({
-          orderId: currentTicket.orderId,
-          fromOrigin: currentTicket.origin?.nlc,
-          fromDestination: currentTicket.destination?.nlc,
-          fromRouteCode: currentTicket.routeCode,
-          toRouteCode: option.routeCode,
-          toOrigin: option.origin,
-          toDestination: option.destination,
-          daysRemaining: offer.changeoverCalculation.daysRemaining,
-          newPrice: offer.price,
-          oldPrice: currentTicket.price,
-        }),
-      ).unwrap();
+    const settlement = getChangeoversIsBusy(store.getState()) ? 'unsettled' : await settleSeasons();
+    if (settlement !== 'free') {
+      return settlement;
     }
-    return settlement;
+    const { draft } = await dispatch(
+      createDraftChangeoverAction({
+        orderId: currentTicket.orderId,
+        ticketId: currentTicket.id,
+        fromOrigin: currentTicket.origin?.nlc,
+        fromDestination: currentTicket.destination?.nlc,
+        fromRouteCode: currentTicket.routeCode,
+        toRouteCode: option.routeCode,
+        toOrigin: option.origin,
+        toDestination: option.destination,
+        daysRemaining: offer.changeoverCalculation.daysRemaining,
+        newPrice: offer.price,
+        oldPrice: currentTicket.price,
+      }),
+    ).unwrap();
+    // A payment that has begun in the other tab meanwhile keeps its own draft.
+    return getChangeoversDraft(store.getState())?.id === draft.id ? draft : 'unsettled';
   };
-
-  const openFailure = (isRefund: boolean, isUnknown = false) =>
-    navigation.navigate(Routes.CHANGEOVERS_ERROR_TICKET_HAS_NOT_BEEN_CHANGED, {
-      isRefund,
-      isUnknown,
-    });
 
   const { run: choose, isRunning } = useTask(draftChangeover, {
     isStep: true,
-    onDone: (settlement, [choice]) => {
-      if (settlement === 'free') {
-        navigation.navigate(Routes.CHANGEOVERS_PAYMENT, { ...route.params, ...choice });
-      } else if (settlement === 'unsettled') {
-        openFailure(choice.isRefund, true);
+    onDone: (result, [choice]) => {
+      if (result === 'unsettled') {
+        navigation.navigate(failure, {
+          isRefund: choice.isRefund,
+          isUnknown: true,
+          isEarlier: true,
+        });
+      } else if (result && result !== 'paid') {
+        navigation.navigate(Routes.CHANGEOVERS_PAYMENT, {
+          ...route.params,
+          ...choice,
+          changeoverId: result.id,
+        });
       }
     },
-    onFailed: (_failure, [{ isRefund }]) => {
-      if (navigation.isFocused()) {
-        openFailure(isRefund);
+    onFailed: async (_failure, [{ isRefund }]) => {
+      if (!(await signInAgain()) && navigation.isFocused()) {
+        navigation.navigate(failure, { isRefund });
       }
     },
   });

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useFailureAlert } from '@/components/forms/useFailureAlert';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { APIErrorMessage } from '@/config/apiErrors';
@@ -33,6 +34,7 @@ export const SearchNewJourney = ({ navigation, route }: SearchNewJourneyProps) =
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const showFailure = useFailureAlert();
+  const signInAgain = useSignInAgain();
   const { currentTicket } = route.params ?? {};
   const { stations, invalid, choose, check } = useJourneyChoice(currentTicket);
 
@@ -52,8 +54,8 @@ export const SearchNewJourney = ({ navigation, route }: SearchNewJourneyProps) =
           navigation.navigate(Routes.CHANGEOVERS_RESULTS_NEW_JOURNEY, route.params);
         }
       },
-      onFailed: (failure) => {
-        if (!navigation.isFocused()) {
+      onFailed: async (failure) => {
+        if ((await signInAgain()) || !navigation.isFocused()) {
           return;
         }
         const { errorType, isUnanswered } = failure as ChangeoverFailure;
