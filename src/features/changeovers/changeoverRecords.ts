@@ -55,6 +55,8 @@ export interface DraftChangeover {
   readonly customerId: number;
   /** The Qorb that is given up. */
   readonly ticketId: number | string;
+  /** By its own record: `oldPrice` is what the back end counts with. */
+  readonly ticketPrice?: number;
   /** Before the fee. Negative when the customer gets money back. */
   readonly difference?: number;
   readonly amountDue?: number;

@@ -70,7 +70,7 @@ export const postDraftQorbChangeover = async ({
   if (!data.id) {
     throw new Error('The answer holds no changeover.');
   }
-  return { ...data, orderId, customerId, ticketId };
+  return { ...data, orderId, customerId, ticketId, ticketPrice: ticket.oldPrice };
 };
 
 /** Where the money of a refund would go. */

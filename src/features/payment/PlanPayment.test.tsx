@@ -11,11 +11,13 @@ import { getDeliveryOptions, putOrder } from '@/features/delivery/requests';
 import { setTickets } from '@/features/order/basketSlice';
 import { checkOrder } from '@/features/order/checkOrder';
 import { getOrderState, lockOrder, setOrder } from '@/features/order/orderSlice';
+import { getOrder } from '@/features/order/requests';
 import { paymentTimes } from '@/features/paymentAttempt/paymentTimes';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
 import { UnsettledPayment } from '@/features/paymentAttempt/UnsettledPayment';
 import { syncStore } from '@/platform/storage/syncStore';
+import { navigate } from '@/services/navigation';
 import { logout } from '@/services/session/logout';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch, store } from '@/store/handle';
@@ -23,14 +25,16 @@ import { PlanPayment } from './PlanPayment';
 
 const backend = startBackend();
 
-const open = () => openScreen(Routes.PLAN_PAYMENT, PlanPayment, { isJourneyAlertAdded: true });
-const openWithSettlement = () =>
-  openScreen(Routes.PLAN_PAYMENT, (props: Parameters<typeof PlanPayment>[0]) => (
-    <>
-      <UnsettledPayment />
-      <PlanPayment {...props} />
-    </>
-  ));
+/** In the tab, where the confirmation opens at once. */
+const inTab = { below: [Routes.PLAN_JOURNEY_PLANNER] };
+const open = () =>
+  openScreen(Routes.PLAN_PAYMENT, PlanPayment, { isJourneyAlertAdded: true }, inTab);
+const SettledPayment = (props: Parameters<typeof PlanPayment>[0]) => (
+  <>
+    <UnsettledPayment />
+    <PlanPayment {...props} />
+  </>
+);
 const getPayButton = () => screen.getByRole<HTMLButtonElement>('button', { name: /^Pay £/ });
 const countCharges = () => backend.world.payments.charges.length;
 
@@ -132,6 +136,33 @@ test('eVouchers pay an order whose price has fallen while their amount was edite
   });
   await press(/^Pay with eVouchers £/);
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
+});
+
+test('eVouchers that were spent elsewhere meanwhile are not offered any more', async () => {
+  const { id } = await signIn('tickets@passenger.example');
+  await orderToPay();
+  await open();
+  await screen.findByText(/^Pay with eVouchers £/);
+  for (const voucher of backend.world.vouchers.of(id)) {
+    voucher.amount = 0;
+  }
+  await act(async () => navigate(Routes.PLAN_BASKET));
+  await goBack();
+  await waitFor(() => expect(getPayButton().textContent).toMatch(/^Pay £/));
+});
+
+test('tickets for which no delivery was chosen have it chosen first', async () => {
+  const one = await orderToPay();
+  const [trip] = backend.world.orders.byId(one.id)?.trips ?? [];
+  if (trip) backend.world.orders.byId(one.id)?.trips.push({ ...trip, id: trip.id + 1 });
+  const two = await getOrder(one.id, one.deviceToken);
+  const show = (order: typeof one) => act(async () => dispatch(setOrder(order)));
+  await show(two);
+  await open();
+  await show(Object.assign(two, { trips: [...two.trips].reverse() }));
+  await waitForScreen(Routes.PLAN_PAYMENT);
+  await show(one);
+  await waitForScreen(Routes.PLAN_DELIVERY);
 });
 
 test('a payment that is sent twice, and refused the second time, has paid', async () => {
@@ -267,7 +298,7 @@ test.each([
 test('an order that takes too long is confirmed while the customer does something else', async () => {
   Object.assign(paymentTimes, { overdue: 200, settlement: 50 });
   await orderToPay();
-  await openWithSettlement();
+  await openScreen(Routes.PLAN_PAYMENT, SettledPayment, undefined, inTab);
   await payByPayPal(async () =>
     backend.faults.add({ method: 'GET', path: /^\/orders/, drop: true }),
   );

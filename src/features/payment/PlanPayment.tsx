@@ -20,6 +20,7 @@ import { PromoForm } from './reward/PromoForm';
 import { OrderSummary } from './summary/OrderSummary';
 import { usePaymentVisit } from './usePaymentVisit';
 import { usePlanPayment } from './usePlanPayment';
+import { useVoucherRefresh } from './vouchers/useVoucherRefresh';
 
 type PlanPaymentProps = NativeStackScreenProps<PlanParameters, typeof Routes.PLAN_PAYMENT>;
 
@@ -49,6 +50,12 @@ export const PlanPayment = ({ navigation, route }: PlanPaymentProps) => {
     isPassengerAssistAdded,
   });
   usePaymentVisit(payment.state.hasTag('done'));
+  useVoucherRefresh({
+    kind: 'order',
+    vouchers: payment.state.context.vouchers,
+    isLoading: payment.state.matches({ vouchers: 'loading' }),
+    onChange: (data) => payment.send({ type: 'vouchersChanged', data }),
+  });
 
   const hasTicketsTab = isAuthenticated && enableMyTicketsTab;
   const leaveDuplicate = () => {

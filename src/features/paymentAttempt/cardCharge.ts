@@ -1,5 +1,6 @@
 import { PaymentValidation } from '@/config/payments';
-import { endPaymentAttempt, isPaidElsewhere, markCharged } from './paymentAttempt';
+import { endPaymentAttempt, isPaidElsewhere, markCharged, mayChargeArrive } from './paymentAttempt';
+import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules, type SentCard } from './purchaseRules';
 import { getPaymentAttempt } from './storedAttempts';
 import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
@@ -29,6 +30,25 @@ export const askForCharge = async (card: SentCard) => {
   );
 };
 
+/** Asks until the answer is certain: a charge may arrive after the failure. Rejects as `askForCharge` does. */
+const askUntilCertain = async (card: SentCard, signal: AbortSignal) => {
+  for (;;) {
+    const attempt = getPaymentAttempt(card);
+    const isEarly = attempt !== undefined && mayChargeArrive(attempt);
+    // The screen may have heard of the failure before the attempt says whose decision it was.
+    const isOver = () => !isEarly || getPaymentAttempt(card)?.isDeclined || signal.aborted;
+    const status = await askForCharge(card).catch((failure) => {
+      if (isOver()) {
+        throw failure;
+      }
+    });
+    if (status === PAYMENT_EXISTS || (status && isOver())) {
+      return status;
+    }
+    await new Promise((resolve) => setTimeout(resolve, paymentTimes.chargeLook));
+  }
+};
+
 /**
  * Whether the card was charged although the provider, or the app, reported a failure. If not, what was to be
  * paid is free again.
@@ -41,7 +61,7 @@ export const validateFailedCard = async (card: SentCard, signal: AbortSignal) =>
     throw new UnknownPaymentOutcome();
   }
   const isUnsent = attempt && attempt.sentAt === undefined;
-  const status = isUnsent ? NO_PAYMENT : await askForCharge(card);
+  const status = isUnsent ? NO_PAYMENT : await askUntilCertain(card, signal);
   if (status === NO_PAYMENT) {
     endPaymentAttempt(signal, card);
   }

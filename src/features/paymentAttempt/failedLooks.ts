@@ -1,23 +1,28 @@
 import { paymentTimes } from './paymentTimes';
-import type { Purchase } from './storedAttempts';
+import { getPaymentAttempt, type Purchase, storeAttempt } from './storedAttempts';
 
 /**
- * When looks at a purchase have failed one after another, in milliseconds. It is not stored: each run of the app
- * begins anew, and one after which the app was away counts as the first.
+ * Nothing could be found out about its payment. Returns for how long that has been so, in milliseconds: the time between
+ * two looks counts, but not that for which the app was away. It adds up over the app's runs, as customers may open it
+ * for a minute a day only.
  */
-const outages = new Map<string, { readonly since: number; readonly last: number }>();
-
-const getName = ({ kind, id }: Purchase) => `${kind} ${id}`;
-
-/** Nothing could be found out. Returns how long that has been so. */
 export const noteFailedLook = (purchase: Purchase) => {
+  const attempt = getPaymentAttempt(purchase);
+  if (!attempt) {
+    return 0;
+  }
   const now = Date.now();
-  const earlier = outages.get(getName(purchase));
-  const isOngoing = earlier && Math.abs(now - earlier.last) <= paymentTimes.outageGap;
-  const since = isOngoing ? earlier.since : now;
-  outages.set(getName(purchase), { since, last: now });
-  return now - since;
+  const { lasted, failedAt } = attempt.outage ?? { lasted: 0, failedAt: now };
+  const gap = Math.abs(now - failedAt);
+  const outage = { lasted: lasted + (gap <= paymentTimes.outageGap ? gap : 0), failedAt: now };
+  storeAttempt({ ...attempt, outage });
+  return outage.lasted;
 };
 
 /** Something was found out. */
-export const noteClearLook = (purchase: Purchase) => outages.delete(getName(purchase));
+export const noteClearLook = (purchase: Purchase) => {
+  const attempt = getPaymentAttempt(purchase);
+  if (attempt?.outage) {
+    storeAttempt({ ...attempt, outage: undefined });
+  }
+};

@@ -4,9 +4,18 @@ import { SYNC_STORE_KEYS } from '@/config/storageKeys';
 import { syncStore } from '@/platform/storage/syncStore';
 import { store } from '@/store/handle';
 import { beginPaymentAttempt, leavePaymentAttempt } from './paymentAttempt';
-import { getPaymentAttempt } from './storedAttempts';
+import { settlePayment } from './settlePayment';
+import { getPaymentAttempt, storeAttempt } from './storedAttempts';
 
 startBackend();
+
+const payment = {
+  kind: 'order',
+  customerId: null,
+  means: 'payPal',
+  merchantRef: 'ref',
+  voucherAmount: 0,
+} as const;
 
 test.each([
   ['ended', []],
@@ -15,21 +24,20 @@ test.each([
   'a payment that another browser tab has %s leaves the order free here',
   async (_how, changes) => {
     const { id, deviceToken, totalPrice } = await orderToPay();
-    await beginPaymentAttempt(
-      {
-        kind: 'order',
-        id,
-        customerId: null,
-        means: 'payPal',
-        merchantRef: 'ref',
-        totalPrice,
-        voucherAmount: 0,
-      },
-      deviceToken,
-    );
+    await beginPaymentAttempt({ ...payment, id, totalPrice }, deviceToken);
     const stored = changes.map((change) => ({ ...getPaymentAttempt(), ...change }));
     syncStore.set(SYNC_STORE_KEYS.PAYMENT_ATTEMPT, JSON.stringify(stored));
     leavePaymentAttempt();
     expect(store.getState().order.isLocked).toBe(false);
   },
 );
+
+test.each([
+  ['that another browser tab has just begun goes on', 0, 'unsettled'],
+  ['during which the app was closed is over', 3_600_000, 'free'],
+])('a payment %s', async (_how, age, settlement) => {
+  const { id, totalPrice } = await orderToPay();
+  storeAttempt({ ...payment, id, totalPrice, begunAt: Date.now() - age });
+  expect(await settlePayment()).toBe(settlement);
+  expect(getPaymentAttempt() === undefined).toBe(settlement === 'free');
+});

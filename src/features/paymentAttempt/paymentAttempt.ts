@@ -1,11 +1,14 @@
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
+import { isAndroid, isIOS } from '@/platform/system';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
+import { paymentTimes } from './paymentTimes';
 import { getPurchaseRules } from './purchaseRules';
 import {
   getPaymentAttempt,
   getPaymentAttempts,
+  isChargedApart,
   isFor,
   isPaymentUnsettled,
   openOrder,
@@ -18,6 +21,20 @@ import { UnknownPaymentOutcome } from './UnknownPaymentOutcome';
 
 /** The attempts with which a payment screen is busy. */
 const inHand = new Set<PaymentAttempt>();
+
+/** When the payments of this run of the app have begun. */
+const ownBeginnings = new Set<number | undefined>();
+
+/**
+ * Whether another browser tab may have just begun to pay, and be about to ask for the money. On a phone an earlier run of
+ * the app has ended.
+ */
+export const isBeginningElsewhere = ({ sentAt, begunAt = 0 }: PaymentAttempt) =>
+  !isAndroid() &&
+  !isIOS() &&
+  sentAt === undefined &&
+  !ownBeginnings.has(begunAt) &&
+  Math.abs(Date.now() - begunAt) < paymentTimes.underWay;
 
 const getInHand = (purchase: Purchase) => [...inHand].find(isFor(purchase));
 
@@ -52,6 +69,7 @@ export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?:
   const { lock, unlock } = getPurchaseRules(attempt.kind);
   leavePaymentAttempt(attempt);
   lock?.();
+  ownBeginnings.add(attempt.begunAt);
   inHand.add(attempt);
   try {
     if (deviceToken) {
@@ -67,8 +85,6 @@ export const beginPaymentAttempt = async (payment: PaymentAttempt, deviceToken?:
 
 /** Payments by a card of which the provider has yet to speak, as the bank may be asking the customer; by reference. */
 const verdictsDue = new Map<string, PaymentAttempt>();
-
-export const isCardVerdictDue = ({ merchantRef }: PaymentAttempt) => verdictsDue.has(merchantRef);
 
 /**
  * Call it in the very step that asks for money. Throws if the payment has been given up meanwhile, or if
@@ -90,7 +106,7 @@ export const markPaymentSent = (signal: AbortSignal | undefined, purchase = open
   }
   const sent = { ...attempt, sentAt: Date.now(), isRefused: false };
   storeAttempt(sent);
-  if (sent.means === 'card') {
+  if (isChargedApart(sent)) {
     verdictsDue.set(sent.merchantRef, sent);
   }
 };
@@ -120,6 +136,13 @@ export const getPaymentAge = (attempt: PaymentAttempt) => {
   return Math.max(now - attempt.sentAt, 0);
 };
 
+/** Whether a charge may still arrive: until then the answer that there is none says nothing. */
+export const mayChargeArrive = (attempt: PaymentAttempt) => {
+  const isVerdictDue = isChargedApart(attempt) && verdictsDue.has(attempt.merchantRef);
+  const patience = isVerdictDue ? paymentTimes.cardVerdict : paymentTimes.underWay;
+  return !attempt.isDeclined && (getPaymentAge(attempt) ?? patience) < patience;
+};
+
 /** The customer was certainly charged under this reference. */
 export const markCharged = (merchantRef: string | undefined) => {
   const attempt = getPaymentAttempts().find((stored) => stored.merchantRef === merchantRef);
@@ -138,16 +161,26 @@ export const noteAcceptance = (purchase: Purchase) => {
   return Date.now() - acceptedAt;
 };
 
-/** What the card provider has said, whether or not a payment screen is still open. */
-export const noteCardVerdict = (merchantRef: string, isCharged: boolean) => {
+/**
+ * What the card provider has said, whether or not a payment screen is still open. If it lost the connection, say, the
+ * card may be charged all the same.
+ */
+export const noteCardVerdict = (
+  merchantRef: string,
+  verdict: 'charged' | 'declined' | 'inDoubt',
+) => {
   const sent = verdictsDue.get(merchantRef);
   verdictsDue.delete(merchantRef);
-  if (isCharged && sent && !getPaymentAttempt(sent)) {
-    // It came so late that the payment counted as failed.
-    storeAttempt(sent);
-  }
-  if (isCharged) {
+  const attempt = sent && getPaymentAttempt(sent);
+  if (verdict === 'charged') {
+    if (sent && !attempt) {
+      // It came so late that the payment counted as failed.
+      storeAttempt(sent);
+    }
     markCharged(merchantRef);
+  } else if (attempt && attempt.begunAt === sent?.begunAt) {
+    const isDeclined = verdict === 'declined';
+    storeAttempt({ ...attempt, isDeclined, sentAt: isDeclined ? attempt.sentAt : Date.now() });
   }
 };
 
@@ -168,10 +201,12 @@ export const endPaymentAttempt = (signal?: AbortSignal, purchase = openOrder) =>
   }
   const isOthers = signal !== undefined && isPaidElsewhere(purchase);
   const isKnown = isPaymentInHand(purchase) || isPaymentUnsettled(purchase);
+  const { merchantRef = '' } = getPaymentAttempt(purchase) ?? {};
   leavePaymentAttempt(purchase);
   if (isKnown && !isOthers) {
     removeAttempts(purchase);
-    if (purchase.kind === 'order') {
+    // If the provider tells of a charge after all, the order can be issued only with its token.
+    if (purchase.kind === 'order' && !verdictsDue.has(merchantRef)) {
       secureStore.removeItem(SecuredItem.PAYMENT_DEVICE_TOKEN).catch(() => {});
     }
   }

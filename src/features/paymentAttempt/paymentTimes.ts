@@ -14,7 +14,7 @@ export const paymentTimes = {
   chargeLook: 10_000,
   /** For the provider's verdict: the bank may ask the customer for a confirmation. */
   cardVerdict: 10 * 60_000,
-  /** A payment may arrive this long after it was sent: a "no" that comes sooner may be wrong. */
+  /** A payment may arrive this long after it was sent, or failed: a "no" that comes sooner may be wrong. */
   underWay: 60_000,
   /** Between two looks at a payment whose outcome is unknown. */
   settlement: 10_000,
@@ -22,6 +22,6 @@ export const paymentTimes = {
   givenUp: 60 * 60_000,
   /** Failures count only when they have gone on for so long: a short outage must not cost anybody a paid ticket. */
   outage: 5 * 60_000,
-  /** Two failures further apart are two outages. Browsers let a hidden tab look once a minute. */
+  /** Between two failures further apart the app was away. Browsers let a hidden tab look once a minute. */
   outageGap: 2 * 60_000,
 };

@@ -30,19 +30,24 @@ export interface PurchaseRules<Paid = unknown> {
   readonly hasExpired?: (attempt: PaymentAttempt) => boolean;
   /** The payment is given up, and its customer told so: nothing will come of the purchase. */
   readonly forget?: (attempt: PaymentAttempt) => unknown;
-  /** Ends the attempt with `completePayment`, and tells the customer, who may be on any screen. */
-  readonly finish: (attempt: PaymentAttempt, paid: Paid) => unknown;
+  /**
+   * Ends the attempt with `completePayment`, and tells the customer, who may be on any screen. It is a method, as the
+   * compiler would not let functions for different purchases into one table.
+   */
+  finish(attempt: PaymentAttempt, paid: Paid): unknown;
 }
 
-const table = new Map<Purchase['kind'], PurchaseRules>();
+type RulesOfAll = Readonly<Record<Purchase['kind'], PurchaseRules>>;
 
-export const setPurchaseRules = <Paid>(kind: Purchase['kind'], rules: PurchaseRules<Paid>) =>
-  table.set(kind, rules as PurchaseRules);
+let table: RulesOfAll | undefined;
+
+export const setPurchaseRules = (rules: RulesOfAll) => {
+  table = rules;
+};
 
 export const getPurchaseRules = (kind: Purchase['kind']) => {
-  const rules = table.get(kind);
-  if (!rules) {
-    throw new Error(`Nobody has said how to pay for this: ${kind}.`);
+  if (!table) {
+    throw new Error('Nobody has said yet how purchases are paid for.');
   }
-  return rules;
+  return table[kind];
 };

@@ -35,9 +35,15 @@ const payForChangeover = async () => {
   const qorb = (await getQorbs(customer.id)).find(({ canBeChangedOver }) => canBeChangedOver);
   const orderId = Number(qorb?.orderId);
   const changeover = backend.world.changeovers.draft(customer.id, PRICE, orderId);
-  const draft = { id: changeover.id, orderId, customerId: customer.id };
+  const ticketId = qorb?.id ?? 0;
+  const draft = { id: changeover.id, orderId, customerId: customer.id, ticketId };
   dispatch(changeoverSteps.create.fulfilled({ draft, adminFee: 0, refundCalculations: [] }));
-  await beginChangeoverPayment({ means: 'card', totalPrice: PRICE, voucherAmount: 0 });
+  await beginChangeoverPayment({
+    changeoverId: draft.id,
+    means: 'card',
+    totalPrice: PRICE,
+    voucherAmount: 0,
+  });
   const purchase = { kind: 'changeover', id: `${changeover.id}` } as const;
   markPaymentSent(undefined, purchase);
   const [attempt] = getPaymentAttempts(purchase);
@@ -81,7 +87,7 @@ test('a changeover whose card was charged is finished once its customer is back'
   await waitFor(() => expect(changeover.isDone).toBe(true));
   await waitFor(() => expect(getPaymentAttempts()).toEqual([]));
   await waitFor(() => {
-    const held = store.getState().tickets.qorbs.filter((qorb) => qorb.orderId === `${orderId}`);
+    const held = store.getState().tickets.qorbs.filter((qorb) => Number(qorb.orderId) === orderId);
     expect(held.map(({ status }) => status)).toEqual(['replaced', 'active']);
   });
 });
@@ -122,9 +128,17 @@ const ORDER = { method: 'GET', path: /^\/orders\/\d+$/ };
 const endPatience = () => jest.replaceProperty(paymentTimes, 'outage', 0);
 afterEach(() => jest.restoreAllMocks());
 
-test.each([404, 410, 503])('a short outage (%s) costs nobody a paid ticket', async (status) => {
-  const { id, totalPrice } = await leaveUnsettled('card', 'new@passenger.example');
-  backend.world.payments.charge('ref', totalPrice, {});
+test.each([
+  ['card', 404],
+  ['card', 410],
+  ['payPal', 503],
+] as const)('%s: a short outage (%s) costs nobody a paid ticket', async (means, status) => {
+  const { id, totalPrice } = await leaveUnsettled(means, 'new@passenger.example');
+  if (means === 'card') {
+    backend.world.payments.charge('ref', totalPrice, {});
+  } else {
+    backend.world.orders.pay(id);
+  }
   restartGateway(status);
   expect(await settlePayment()).toBe('unsettled');
   backend.faults.clear();
@@ -194,6 +208,29 @@ test.each([
   },
 );
 
+test('a railcard that a wallet has paid is found at the first look, though it is issued later', async () => {
+  const { id: customerId } = await signIn('railcards@passenger.example');
+  const { digitalRailcards } = backend.world;
+  const [old] = digitalRailcards.of(customerId);
+  if (!old) {
+    throw new Error('The customer has no railcard.');
+  }
+  const railcard = digitalRailcards.renew(old, old, {}, PRICE);
+  digitalRailcards.pay(railcard, PRICE);
+  const purchase = { kind: 'railcard', id: `${railcard.id}` } as const;
+  const payment = {
+    customerId,
+    means: 'googlePay',
+    merchantRef: 'ref',
+    totalPrice: PRICE,
+  } as const;
+  await beginPaymentAttempt({ ...purchase, ...payment, voucherAmount: 0, extras: {} });
+  markPaymentSent(undefined, purchase);
+  leavePaymentAttempt(purchase);
+  ageAttempts();
+  expect(await settlePayment(purchase)).toBe('paid');
+});
+
 test('a lost payment that an earlier version has stored is still told', async () => {
   const lost = { orderId: '200002', customerId: null, amount: 920, isCharged: true };
   syncStore.set(SYNC_STORE_KEYS.LOST_PAYMENTS, JSON.stringify([lost]));
@@ -203,20 +240,26 @@ test('a lost payment that an earlier version has stored is still told', async ()
   expect(syncStore.getString(SYNC_STORE_KEYS.LOST_PAYMENTS)).toBe('[]');
 });
 
-test('eVouchers whose release got lost are free again after their order was given up', async () => {
-  const customer = await signIn('tickets@passenger.example');
-  for (const voucher of backend.world.vouchers.of(customer.id)) {
-    voucher.amount = 500;
-  }
-  const { id } = await orderToPay();
-  await openScreen(Routes.PLAN_PAYMENT, PlanPayment, {});
-  await press('Pay with PayPal');
-  await findAlert('PayPal');
-  expect(backend.world.vouchers.heldFor(Number(id))).toBeGreaterThan(0);
-  backend.faults.add({ method: 'DELETE', path: /pre-auth$/, drop: true });
-  await press('Cancel');
-  expect(await act(clearBasket)).toBe('done');
-  backend.faults.clear();
-  await showElement(<UnsettledPayment />);
-  await waitFor(() => expect(backend.world.vouchers.heldFor(Number(id))).toBe(0));
-});
+test.each([
+  ['got lost', { drop: true }],
+  ['needed a new sign-in', { status: 401 }],
+])(
+  'eVouchers whose release %s are free again after their order was given up',
+  async (_how, fault) => {
+    const customer = await signIn('tickets@passenger.example');
+    for (const voucher of backend.world.vouchers.of(customer.id)) {
+      voucher.amount = 500;
+    }
+    const { id } = await orderToPay();
+    await openScreen(Routes.PLAN_PAYMENT, PlanPayment, {});
+    await press('Pay with PayPal');
+    await findAlert('PayPal');
+    expect(backend.world.vouchers.heldFor(Number(id))).toBeGreaterThan(0);
+    backend.faults.add({ method: 'DELETE', path: /pre-auth$/, ...fault });
+    await press('Cancel');
+    expect(await act(clearBasket)).toBe('done');
+    backend.faults.clear();
+    await showElement(<UnsettledPayment />);
+    await waitFor(() => expect(backend.world.vouchers.heldFor(Number(id))).toBe(0));
+  },
+);

@@ -10,8 +10,9 @@ import {
   forgetCardVerdict,
   getAttemptDeviceToken,
   getPaymentAge,
-  isCardVerdictDue,
+  isBeginningElsewhere,
   isPaymentInHand,
+  mayChargeArrive,
   noteAcceptance,
 } from './paymentAttempt';
 import { paymentTimes } from './paymentTimes';
@@ -19,6 +20,7 @@ import { getPurchaseRules, type PurchaseRules } from './purchaseRules';
 import {
   getPaymentAttempt,
   getPaymentAttempts,
+  isChargedApart,
   isPaymentUnsettled,
   openOrder,
   type PaymentAttempt,
@@ -34,7 +36,8 @@ import { forgetVoucherHold } from './voucherHolds';
  */
 export type Settlement = 'free' | 'paid' | 'unsettled';
 
-const READS_AFTER_FULFILMENT = 4;
+/** What is paid for may show that only after a few of them. */
+const READS = 4;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -60,10 +63,10 @@ const hasAnswer = (failure: unknown) => failure instanceof Error || isAnswered(f
 
 const findOut = async (known: Known): Promise<Finding> => {
   const { attempt, deviceToken } = known;
-  const isCard = attempt.means === 'card';
+  const isApart = isChargedApart(attempt);
   const isPaid = await finishIfPaid(known).catch((failure) => {
     // What was to be bought cannot be read, but the charge may be known.
-    if (!isCard || !hasAnswer(failure)) {
+    if (!isApart || !hasAnswer(failure)) {
       throw failure;
     }
   });
@@ -73,22 +76,28 @@ const findOut = async (known: Known): Promise<Finding> => {
   if (attempt.isCharged) {
     return 'charged';
   }
-  // A wallet or eVouchers pay in the same step in which they are charged.
-  const status = isCard && (await askForCharge({ ...attempt, deviceToken }));
+  const status = isApart && (await askForCharge({ ...attempt, deviceToken }));
   return status === PaymentValidation.PAYMENT_EXISTS ? 'charged' : 'notCharged';
+};
+
+const finishOnceIssued = async (known: Known) => {
+  for (let reads = 0; reads < READS; reads += 1) {
+    if (await finishIfPaid(known)) {
+      return true;
+    }
+    await wait(paymentTimes.orderRead);
+  }
+  return false;
 };
 
 const fulfil = async (known: Known): Promise<Settlement> => {
   const { attempt, rules, deviceToken } = known;
-  if (attempt.means === 'card') {
+  if (isChargedApart(attempt)) {
     await rules.fulfil({ ...attempt, deviceToken });
   }
   const acceptance = noteAcceptance(attempt);
-  for (let reads = 0; reads < READS_AFTER_FULFILMENT; reads += 1) {
-    if (await finishIfPaid(known)) {
-      return 'paid';
-    }
-    await wait(paymentTimes.orderRead);
+  if (await finishOnceIssued(known)) {
+    return 'paid';
   }
   if (acceptance >= paymentTimes.givenUp) {
     throw new Error('What the customer was charged for is never issued.');
@@ -110,18 +119,13 @@ const free = ({ attempt, rules, deviceToken }: Known): Settlement => {
 
 /**
  * Whether nothing will ever be found out: such a payment must not block the basket for good. No answer says so by
- * itself: a gateway also answers 404 while a service restarts. What has expired, and was paid in one step, cannot be
- * issued any more, so that there is nothing to wait for.
+ * itself: a gateway also answers 404 while a service restarts. What has expired may have been issued long ago.
  */
-const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) => {
-  const isTooLate = rules.hasExpired?.(attempt);
-  return (
-    age >= paymentTimes.givenUp &&
-    hasAnswer(failure) &&
-    isTooLate !== false &&
-    ((isTooLate && attempt.means !== 'card') || noteFailedLook(attempt) >= paymentTimes.outage)
-  );
-};
+const isHopeless = ({ attempt, rules }: Known, failure: unknown, age: number) =>
+  age >= paymentTimes.givenUp &&
+  hasAnswer(failure) &&
+  rules.hasExpired?.(attempt) !== false &&
+  noteFailedLook(attempt) >= paymentTimes.outage;
 
 /** Frees what was to be paid although the customer was charged for it, or may have been. */
 const giveUp = (known: Known): Settlement => {
@@ -134,16 +138,20 @@ const giveUp = (known: Known): Settlement => {
   return settlement;
 };
 
-const look = async (known: Known, age: number): Promise<Settlement> => {
-  const { attempt } = known;
-  const isAtProvider = attempt.means === 'card' && isCardVerdictDue(attempt);
+const look = async (known: Known): Promise<Settlement> => {
+  // Known before the question: a charge may arrive while it is answered.
+  const isEarly = mayChargeArrive(known.attempt);
   const finding = await findOut(known);
   if (finding === 'charged') {
     return fulfil(known);
   }
-  const isOver = age >= (isAtProvider ? paymentTimes.cardVerdict : paymentTimes.underWay);
   if (finding === 'notCharged') {
-    return isOver ? free(known) : 'unsettled';
+    if (isEarly) {
+      return 'unsettled';
+    }
+    // Nothing else tells whether a wallet was charged, and this may be the first look since the app was closed.
+    const isIssued = !isChargedApart(known.attempt) && (await finishOnceIssued(known));
+    return isIssued ? 'paid' : free(known);
   }
   return 'paid';
 };
@@ -153,10 +161,10 @@ const settle = async (attempt: PaymentAttempt): Promise<Settlement> => {
   const known = { attempt, rules, deviceToken: (await getAttemptDeviceToken()) ?? '' };
   const age = getPaymentAge(attempt);
   if (age === undefined) {
-    return free(known);
+    return isBeginningElsewhere(attempt) ? 'unsettled' : free(known);
   }
   try {
-    const settlement = await look(known, age);
+    const settlement = await look(known);
     noteClearLook(attempt);
     return settlement;
   } catch (thrown) {

@@ -5,6 +5,12 @@ import { syncStore } from '@/platform/storage/syncStore';
 /** With "refund" the customer gets money back in exchange for a cheaper ticket. */
 export type PaymentMeans = 'card' | 'payPal' | 'applePay' | 'googlePay' | 'vouchers' | 'refund';
 
+/**
+ * Whether somebody else takes the money, so that the back end has yet to issue what was charged. With any other means
+ * it does both in one step.
+ */
+export const isChargedApart = ({ means }: { readonly means: PaymentMeans }) => means === 'card';
+
 /** What is paid for. Without an `id` it stands for all that are of its kind. */
 export interface Purchase {
   readonly kind: 'order' | 'changeover' | 'railcard';
@@ -32,14 +38,21 @@ export interface PaymentAttempt extends Purchase {
   readonly extras?: object;
   /** In milliseconds; tells the attempt from another browser tab's for the same purchase. */
   readonly begunAt?: number;
-  /** In milliseconds; until then no money can have moved. */
+  /**
+   * When money was asked for, or when the card provider reported a failure that leaves the charge in doubt, in
+   * milliseconds. Without it no money can have moved.
+   */
   readonly sentAt?: number;
+  /** The customer or the bank has refused to pay, so that no charge is on its way. */
+  readonly isDeclined?: boolean;
   /** The answer was that no money was taken, but what is paid for has yet to prove it. */
   readonly isRefused?: boolean;
   /** Set once it is certain that the customer was charged. */
   readonly isCharged?: boolean;
   /** When the back end first agreed to issue what was paid for, in milliseconds. */
   readonly acceptedAt?: number;
+  /** For how long looks at it have failed one after another, and when the last one did, in milliseconds. */
+  readonly outage?: { readonly lasted: number; readonly failedAt: number };
 }
 
 /** Earlier versions of the app stored no kind: it was always an order. */

@@ -1,6 +1,6 @@
 import { SecuredItem } from '@/config/storageKeys';
 import { secureStore } from '@/platform/storage/secureStore';
-import { isRefusedForGood } from '@/services/gateway/gatewayError';
+import { type GatewayError, isRefusedForGood } from '@/services/gateway/gatewayError';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { createQueue } from '@/services/tasks/createQueue';
 import { store } from '@/store/handle';
@@ -25,10 +25,14 @@ export interface VoucherHold extends Purchase {
  */
 export const afterVoucherChanges = createQueue();
 
-/** Holds outlive their order in the basket and the app: nobody else would ever release them. */
+/**
+ * Holds outlive their order in the basket and the app: nobody else would ever release them. Rejects if they cannot be
+ * read just now, as a list without them would be stored in their place.
+ */
 export const getVoucherHolds = async (): Promise<readonly VoucherHold[]> => {
+  const stored = await secureStore.getItem(SecuredItem.VOUCHER_HOLDS);
   try {
-    return JSON.parse((await secureStore.getItem(SecuredItem.VOUCHER_HOLDS)) ?? '[]');
+    return JSON.parse(stored ?? '[]');
   } catch {
     return [];
   }
@@ -61,14 +65,19 @@ const isLongAgo = async (purchase: Purchase) => {
   return Date.now() - heldAt > paymentTimes.givenUp;
 };
 
+/** Whether nobody needs to ask again. Whose sign-in has expired can do so after the next one. */
+const isAnswerFinal = async (purchase: Purchase, failure: unknown) =>
+  isNotFound(failure)
+    ? isLongAgo(purchase)
+    : isRefusedForGood(failure) && (failure as GatewayError).status !== 401;
+
 /** Sends the release, and forgets the hold once that has been answered. */
 export const releaseVouchers = (purchase: Purchase, send: () => Promise<unknown>) =>
   afterVoucherChanges(async () => {
     try {
       await send();
     } catch (failure) {
-      const isOver = isNotFound(failure) ? await isLongAgo(purchase) : isRefusedForGood(failure);
-      if (isOver) {
+      if (await isAnswerFinal(purchase, failure)) {
         await forget(purchase);
       }
       throw failure;
@@ -91,11 +100,7 @@ const isReleasable = (hold: VoucherHold) => {
   );
 };
 
-/**
- * Gives back what is held for purchases that nobody is paying for. Never rejects; returns whether
- * nothing is left of `purchase`.
- */
-export const releaseAbandonedVouchers = async (purchase?: Purchase) => {
+const releaseAbandoned = async (purchase?: Purchase) => {
   // What has just been spent is about to be forgotten.
   for (const hold of await afterVoucherChanges(getVoucherHolds)) {
     // Asked right before the release is sent: a payment may have begun in the meantime.
@@ -107,3 +112,10 @@ export const releaseAbandonedVouchers = async (purchase?: Purchase) => {
   }
   return !purchase || !(await areVouchersHeld(purchase));
 };
+
+/**
+ * Gives back what is held for purchases that nobody is paying for. Never rejects; returns whether it is certain that
+ * nothing is left of `purchase`.
+ */
+export const releaseAbandonedVouchers = (purchase?: Purchase) =>
+  releaseAbandoned(purchase).catch(() => false);

@@ -64,6 +64,16 @@ const storePage =
     }
   };
 
+/** Reads all that the wallet holds of an order onto the phone. */
+export const readOrderTickets =
+  (customerId: number, orderId: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { limit } = getTickets(getState()).tickets.pagination;
+    const answer = await getOrderTickets(customerId, orderId, limit);
+    dispatch(storePage(customerId, 'orderTickets', answer, 1));
+    return answer;
+  };
+
 /**
  * One list of the customer's wallet, with all pages read so far. The screen asks for the next page by
  * `page`, which counts from 1. With an order's id the list holds that order's items only, and all of them.
@@ -85,9 +95,10 @@ export const useWalletTickets = (
       ? (['wallet-tickets', customerId, expired, page, orderId] as const)
       : null,
     async ([, customer]) => {
-      const answer = await (orderId
-        ? getOrderTickets(customer, orderId, limit)
-        : getWalletTickets(customer, { expired, page, limit }));
+      if (orderId) {
+        return dispatch(readOrderTickets(customer, orderId));
+      }
+      const answer = await getWalletTickets(customer, { expired, page, limit });
       dispatch(storePage(customer, name, answer, page));
       return answer;
     },

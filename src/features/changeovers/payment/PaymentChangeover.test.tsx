@@ -18,10 +18,11 @@ import { dispatch, store } from '@/store/handle';
 import { requireStation } from '../../../../backend/world/stations';
 import { createDraftChangeoverAction, fetchChangeoversTicketsAction } from '../draftOperations';
 import { ResultsNewJourney } from '../results/ResultsNewJourney';
-import { getChangeoversDraft, getChangeoversOptions } from '../selectors';
+import * as selectors from '../selectors';
 import { PaymentChangeover } from './PaymentChangeover';
 
 const backend = startBackend();
+const { getChangeoversDraft, getChangeoversOptions } = selectors;
 const { STANDARD, FIRST_CLASS } = QorbsClassType;
 
 /** Opens the payment for a ticket to London from Ashford (dearer), Tonbridge (cheaper) or the same. */
@@ -102,9 +103,11 @@ test('a change that costs the fee alone is paid with eVouchers, without other me
   await waitFor(() => expect(readHeld(currentTicket)).toBe(QorbStatus.REPLACED));
 });
 
-test('a change that costs nothing is only confirmed', async () => {
+test('a change that costs nothing is only confirmed, whatever old price the back end counts with', async () => {
   Object.assign(backend.world.changeovers, { fee: 0 });
   await open('AFK');
+  const draft = getChangeoversDraft(store.getState());
+  jest.spyOn(selectors, 'getChangeoversDraft').mockReturnValue(draft && { ...draft, oldPrice: 1 });
   expect(screen.queryByText('Pay with eVouchers')).toBeNull();
   await press('Confirm');
   await waitForScreen(Routes.CHANGEOVERS_SUCCESS);

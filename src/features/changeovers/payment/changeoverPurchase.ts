@@ -63,7 +63,7 @@ export const beginChangeoverPayment = async ({ changeoverId, ...payment }: Chang
   const orderId = `${draft.orderId}`;
   const qorbs = await readQorbs(customerId, orderId);
   const exchangeable = qorbs.filter(
-    (qorb) => isExchangeable(qorb) && (draft.oldPrice ?? qorb.price) === qorb.price,
+    (qorb) => isExchangeable(qorb) && (draft.ticketPrice ?? qorb.price) === qorb.price,
   );
   // A ticket that has taken its place may cost the same.
   const former = exchangeable.find(({ id }) => isSameId(id, draft.ticketId));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
 import { getHeightWithScaleFactor, getWidthWithScaleFactor } from '@/components/text/screenScale';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -46,7 +46,9 @@ export const DRCPhotoMockup = ({
   onChange,
 }: DRCPhotoMockupProps) => {
   const formatMessage = useFormatMessage();
-  const [todayDate] = useState(() => ServiceTime.now());
+  // The railcard counts from the day on which it is paid for.
+  useRedrawAfterAMinute();
+  const todayDate = ServiceTime.now();
   const { titleBgColor, titleFontColor, railcardName } = selectedRailcard;
   const { primaryFirstName, primaryLastName, secondaryFirstName, secondaryLastName } =
     cardholderInfo;

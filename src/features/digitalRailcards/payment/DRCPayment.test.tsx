@@ -72,6 +72,19 @@ test('the same order keeps its railcard until it is paid, another one gets its o
   expect(body).not.toHaveProperty('documentNumber');
 });
 
+test('the railcard of an earlier order does not count as made when the next one could not be', async () => {
+  await open();
+  await payByCard();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  cleanup();
+  orderRailcard(DRC_TYPE.NEW);
+  backend.faults.add({ path: /railcards$/, status: 500, times: 1 });
+  await open();
+  await payByCard();
+  await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
+  expect(backend.world.payments.charges).toHaveLength(2);
+});
+
 test('a railcard that was made yesterday is made anew, with the end date of today', async () => {
   await open();
   await waitUntilMade();

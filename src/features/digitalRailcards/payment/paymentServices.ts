@@ -25,7 +25,7 @@ import { store } from '@/store/handle';
 import { getDRC } from '../digitalRailcardsSlice';
 import { readHeldRailcard } from './createDrc';
 import type { DrcPaymentCheck, DrcServiceInput } from './drcPaymentMachineSetup';
-import { isRenewedAlready, tellRenewedAlready } from './purchaseOutcome';
+import { isOrderOfLastRailcard, isRenewedAlready, tellRenewedAlready } from './purchaseOutcome';
 import { beginRailcardPayment, getRailcardToPay, railcardPurchase } from './railcardPurchase';
 import { postDRCPaymentFulfil, postNativeRailcardCheckout } from './requests';
 import { settleEarlier } from './settleEarlier';
@@ -41,9 +41,11 @@ const getSentCard = () => {
   return { ...purchase, merchantRef };
 };
 
+/** If none could be made, the one held may be that of an earlier order. */
 export const validateDrc = async () => {
   const { railcard } = await readHeldRailcard(getRailcardToPay().customerId);
-  if (railcard?.state !== DRC_STATE.PENDING && railcard?.state !== DRC_STATE.ACTIVE) {
+  const isMade = railcard?.state === DRC_STATE.PENDING || railcard?.state === DRC_STATE.ACTIVE;
+  if (!isMade || !isOrderOfLastRailcard()) {
     throw new Error('No DRC created yet');
   }
   return { railcard };

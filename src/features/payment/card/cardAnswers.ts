@@ -1,4 +1,5 @@
 import { PaymentValidation } from '@/config/payments';
+import type { GatewayError } from '@/services/gateway/gatewayError';
 import { isNetworkTimeoutError } from '@/services/gateway/reachability';
 
 type Answer = Promise<{ readonly status: number }>;
@@ -18,6 +19,11 @@ export const readValidation = async (
   } catch (failure) {
     if (isNetworkTimeoutError(failure)) {
       return { status: PaymentValidation.ERROR_TIMEOUT };
+    }
+    // The status alone tells, also beside errors.
+    const status = validations[(failure as Partial<GatewayError>).status ?? 0];
+    if (status !== undefined) {
+      return { status };
     }
     throw failure;
   }

@@ -4,6 +4,7 @@ import { CUSTOMER_PHONE_BLANK } from '@/config/payments';
 import { createMerchantRef } from '@/features/paymentAttempt/merchantReferences';
 import { markPaymentSent, noteCardVerdict } from '@/features/paymentAttempt/paymentAttempt';
 import { getPaymentAttempt, type Purchase } from '@/features/paymentAttempt/storedAttempts';
+import { isCardDeclined } from '@/model/order/pay360Errors';
 import { subscribeToPay360 } from '@/platform/payments/pay360';
 import { getSession } from '@/services/session/sessionSlice';
 import { store } from '@/store/handle';
@@ -38,12 +39,18 @@ export interface CardCharge {
 export const isCardToBeSaved = ({ saveCard, nickname }: CardFormValues) =>
   Boolean(getSession(store.getState()).customerId && saveCard && nickname);
 
+/** A failure may come without a reference: it is that of the card sent last. */
+let lastReference = '';
+
 /** Hears the provider's verdict even if the payment screen has closed by then. */
 const listenForVerdict = (transactionRef: string) => {
-  const stop = subscribeToPay360(({ name, merchantRef, success }) => {
-    if (name === NativeEvents.ON_PAYMENT_SUCCESS && merchantRef === transactionRef) {
+  lastReference = transactionRef;
+  const stop = subscribeToPay360(({ name, success, error, merchantRef }) => {
+    const reference = merchantRef || (success ? undefined : lastReference);
+    if (name === NativeEvents.ON_PAYMENT_SUCCESS && reference === transactionRef) {
       stop();
-      noteCardVerdict(merchantRef, success);
+      const failure = isCardDeclined(error) ? 'declined' : 'inDoubt';
+      noteCardVerdict(transactionRef, success ? 'charged' : failure);
     }
   });
 };
@@ -115,5 +122,11 @@ export const sendCard = async (
   const send = await prepare(card, { amount: amount / 100, transactionRef }, provider);
   markPaymentSent(signal, purchase);
   listenForVerdict(transactionRef);
-  send();
+  try {
+    send();
+  } catch (failure) {
+    // The provider has not taken the card.
+    noteCardVerdict(transactionRef, 'declined');
+    throw failure;
+  }
 };

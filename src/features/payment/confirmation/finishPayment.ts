@@ -7,6 +7,7 @@ import { finishPaidOrder } from '@/features/order/openOrder';
 import { getOrderState } from '@/features/order/orderSlice';
 import { completePayment } from '@/features/paymentAttempt/settlePayment';
 import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
+import { holdNewTickets } from '@/features/tickets/holdNewTickets';
 import { resetOrderTickets } from '@/features/tickets/ticketsSlice';
 import { generateDictionary } from '@/i18n/dictionary';
 import { createFormatMessage } from '@/i18n/formatMessage';
@@ -72,10 +73,14 @@ export const finishPayment = (paidOrder: Order, confirmationDelayMs = 0) => {
     }
   };
   const arrive = () => {
-    if (isStillTheirs() && isFormBeingTyped()) {
+    if (!isStillTheirs()) {
+      return;
+    }
+    if (isFormBeingTyped()) {
       tellPurchase();
     }
     openInFreeTabs(openConfirmation);
+    holdNewTickets(paidOrder.id);
   };
   if (confirmationDelayMs > 0) {
     setTimeout(arrive, confirmationDelayMs);

@@ -1,5 +1,5 @@
 /** What becomes of an order that turns out to be paid while its customer is doing something else. */
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openApp } from '@/app/testing/openApp';
 import { orderToPay } from '@/app/testing/orderToPay';
 import { signIn } from '@/app/testing/signIn';
@@ -7,6 +7,8 @@ import { startBackend } from '@/app/testing/startBackend';
 import { findAlert, goBack, press, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getOrder } from '@/features/order/requests';
+import { getTickets } from '@/features/tickets/ticketsSlice';
+import { store } from '@/store/handle';
 import { finishPayment } from './finishPayment';
 
 const backend = startBackend();
@@ -35,6 +37,8 @@ test('a ticket that is being shown stays in sight', async () => {
   await pay();
   await waitForScreen(Routes.E_TICKET_PRESENTATION);
   expect(screen.queryByRole('alertdialog')).toBeNull();
+  // The app may be closed before the confirmation opens.
+  await waitFor(() => expect(getTickets(store.getState()).tickets.further).toHaveLength(1));
   await goBack();
   await waitForScreen(Routes.PLAN_PAYMENT_CONFIRMATION);
 });

@@ -216,6 +216,7 @@ const vouchers = payment.createStateConfig({
       on: {
         updateVoucherAmount: { actions: 'assignVoucherAmount' },
         toggleVouchers: { actions: 'toggleVoucherEnabled' },
+        vouchersChanged: { actions: 'assignVouchers' },
         editVoucherAmount: { guard: 'hasVoucherEnabled', target: 'editing' },
         userLoggedOut: { actions: 'resetSavedCardsAndVouchers' },
         userLoggedIn: 'loading',
@@ -225,6 +226,7 @@ const vouchers = payment.createStateConfig({
       on: {
         submitVoucherAmount: { target: 'ready', actions: 'assignVoucherAmount' },
         toggleVouchers: { target: 'ready', actions: 'toggleVoucherEnabled' },
+        vouchersChanged: { target: 'ready', actions: 'assignVouchers' },
         userLoggedOut: { actions: 'resetSavedCardsAndVouchers' },
         userLoggedIn: 'loading',
       },

@@ -95,6 +95,7 @@ export type PaymentEvent =
   /** In pence, as is `submitVoucherAmount`, whose amount is a text. */
   | { readonly type: 'updateVoucherAmount'; readonly data: number }
   | { readonly type: 'toggleVouchers' }
+  | { readonly type: 'vouchersChanged'; readonly data: readonly Voucher[] }
   | { readonly type: 'editVoucherAmount' }
   | { readonly type: 'submitVoucherAmount'; readonly data: string }
   | { readonly type: 'userLoggedIn' }

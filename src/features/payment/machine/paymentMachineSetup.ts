@@ -19,12 +19,9 @@ import type {
   StartedPayment,
 } from './paymentMachineEvents';
 
-const noMeans = {
-  ...noCards,
-  vouchers: [],
-  voucherAmount: 0,
-  vouchersEnabled: false,
-} as const;
+const noVouchers = { vouchers: [], voucherAmount: 0, vouchersEnabled: false } as const;
+
+const noMeans = { ...noCards, ...noVouchers } as const;
 
 export const initialContext: PaymentContext = {
   ...noMeans,
@@ -171,6 +168,12 @@ export const payment = setup({
         cvv: '',
       };
     }),
+    /** The screen then proposes an amount, unless none are left. */
+    assignVouchers: assign(({ event }) =>
+      event.type === 'vouchersChanged'
+        ? { vouchers: event.data, ...(event.data.length === 0 && noVouchers) }
+        : {},
+    ),
     toggleVoucherEnabled: assign(({ context }) => ({ vouchersEnabled: !context.vouchersEnabled })),
     resetSavedCardsAndVouchers: assign(noMeans),
   },

@@ -5,6 +5,7 @@ import { PaymentMethods, PaymentValidation } from '@/config/payments';
 import { getOrder } from '@/features/order/requests';
 import { getVoucherHolds, releaseAbandonedVouchers } from '@/features/paymentAttempt/voucherHolds';
 import type { Order } from '@/model/order/Order';
+import { secureStore } from '@/platform/storage/secureStore';
 import { resetSessionState } from '@/services/session/sessionSlice';
 import { dispatch } from '@/store/handle';
 import { getVouchers } from '../saved/savedMeans';
@@ -58,6 +59,11 @@ test('a charged card is found and its order issued, even after the order has exp
 test.each([
   ['no answer', { drop: true }, { status: PaymentValidation.ERROR_TIMEOUT }],
   ['another success', { status: 200 }, { status: PaymentValidation.ERROR }],
+  [
+    'errors beside its status',
+    { status: 201, body: { errors: [{ code: 1 }] } },
+    { status: PaymentValidation.PAYMENT_EXISTS },
+  ],
 ])('the check for a payment with %s', async (_answer, fault, result) => {
   backend.faults.add({ path: /^\/payments\/validate/, ...fault });
   expect(await postPaymentValidate(reference())).toEqual(result);
@@ -134,6 +140,17 @@ test('a hold that cannot be released stops the payment, even after the sign-in h
   backend.faults.clear();
   await releaseHeldVouchers();
   expect(backend.world.vouchers.heldFor(Number(order.id))).toBe(0);
+});
+
+test('what is held stays known if the phone cannot read it for a moment', async () => {
+  const { items: vouchers } = await choose(600);
+  await putPreAuthVouchers({ ...reference(), amount: 600, vouchers });
+  jest.spyOn(secureStore, 'getItem').mockRejectedValue(new Error('The key store is busy.'));
+  const next = { ...reference(), orderId: '7', amount: 100, vouchers };
+  await expect(putPreAuthVouchers(next)).rejects.toThrow();
+  expect(await releaseAbandonedVouchers({ kind: 'order', id: order.id })).toBe(false);
+  jest.restoreAllMocks();
+  expect(await getVoucherHolds()).toMatchObject([{ id: order.id }]);
 });
 
 test('nothing is held when eVouchers are off or could pay everything', async () => {

@@ -16,7 +16,7 @@ import {
 } from '@/features/paymentAttempt/paymentAttempt';
 import type { SentCard } from '@/features/paymentAttempt/purchaseRules';
 import { settlePayment } from '@/features/paymentAttempt/settlePayment';
-import { getPaymentAttempt } from '@/features/paymentAttempt/storedAttempts';
+import { getPaymentAttempt, isChargedApart } from '@/features/paymentAttempt/storedAttempts';
 import { UnknownPaymentOutcome } from '@/features/paymentAttempt/UnknownPaymentOutcome';
 import { VandroError } from '@/services/gateway/VandroError';
 import { store } from '@/store/handle';
@@ -142,7 +142,7 @@ export const validatePayment = async (
       }
       return { isCalledOff: true };
     }
-    return context.payment.means === 'card'
+    return isChargedApart(context.payment)
       ? await validateCard(reference, signal)
       : { status: NO_PAYMENT };
   } catch (failure) {

@@ -75,9 +75,10 @@ test('the customer decides how much the eVouchers pay', async () => {
   expect(getAmount()).toHaveProperty('value', `${largest}`);
 
   for (const [typed, error] of [
-    [`${largest + 0.01}`, `Please enter at most £${largest.toFixed(2)}`],
+    [(largest + 0.01).toFixed(2), `Please enter at most £${largest.toFixed(2)}`],
     ['0', 'Please enter at least £0.01'],
     ['1.2.3', 'Please enter a number'],
+    ['1,234', 'Please enter a number'],
   ] as const) {
     await fillIn(/Amount paid by eVouchers/, typed);
     await screen.findByText(error);

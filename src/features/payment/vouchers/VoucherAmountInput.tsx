@@ -8,7 +8,7 @@ import { ViewRow } from '@/components/layout/ViewRow';
 import type { MessageId } from '@/i18n/dictionary';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
-import { getFormattedPrice } from '@/model/price';
+import { getFormattedPrice, readPounds } from '@/model/price';
 import { styled } from '@/theme/styled';
 
 const message = (id: MessageId) => id;
@@ -19,7 +19,7 @@ const createAmountRules = (maximum: number) =>
     amount: z
       .string()
       .min(1, message('forms.error.required'))
-      .refine((text) => !Number.isNaN(Number(text)), {
+      .refine((text) => !Number.isNaN(readPounds(text)), {
         error: message('payment.vouchers.notANumber'),
       })
       .refine((text) => Number(text) >= 0.01, { error: message('payment.vouchers.tooLittle') })

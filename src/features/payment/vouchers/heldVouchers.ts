@@ -19,7 +19,7 @@ export const expectHeldVouchers = () => {
 export const releaseHeldVouchers = async () => {
   const { orderId, deviceToken, customerId } = getOrderDetails();
   if (orderId && orderId !== releasedOrderId && !isPaymentUnsettled()) {
-    const isHeld = await areVouchersHeld({ kind: 'order', id: orderId });
+    const isHeld = await areVouchersHeld({ kind: 'order', id: orderId }).catch(() => false);
     // A customer whose sign-in has expired may have left a hold, too.
     if (isHeld || customerId) {
       await releaseUnspentVouchers({ orderId, deviceToken }).catch((failure) => {
