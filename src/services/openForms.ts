@@ -94,7 +94,7 @@ export const askToLeaveForm = (goOn: () => void, name: string, inner?: string) =
   ]);
 };
 
-const isAnythingOverTabs = () => {
+export const isAnythingOverTabs = () => {
   const routes = getOpenRoutes();
   const tabs = routes.findLastIndex(({ name }) => name === Routes.TABS_NAVIGATION);
   return tabs >= 0 && tabs < routes.length - 1;

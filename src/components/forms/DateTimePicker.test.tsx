@@ -185,10 +185,13 @@ test('a date field: empty, picked, disabled', async () => {
   expect(sheet()).toBeNull();
 });
 
-test('an empty date field begins with the day on which it is opened', async () => {
+test.each([
+  ['date', FormDatePicker],
+  ['time', FormTimePicker],
+])('an empty %s field begins with the moment at which it is opened', async (_what, Field) => {
   const pick = jest.fn<void, [Date]>();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(monday.getTime());
-  render(<FormDatePicker onConfirm={pick} />);
+  render(<Field onConfirm={pick} />);
   clock.mockReturnValue(monday.getTime() + 24 * 60 * 60_000);
   await user.click(trigger());
   await press('Confirm');

@@ -1,5 +1,5 @@
 import { format } from 'date-fns';
-import { type Ref, useMemo } from 'react';
+import { type Ref, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate, type LondonClockDate } from '@/model/londonTime';
@@ -36,7 +36,7 @@ export const FormTimePicker = ({
   style,
 }: FormTimePickerProps) => {
   const formatMessage = useFormatMessage();
-  const selectedDate = useMemo(() => value ?? getNowDate(), [value]);
+  const [now, setNow] = useState(getNowDate);
   const spokenTime = value
     ? formatMessage('forms.timepicker.sr.value', { time: format(value, 'p') })
     : formatMessage('forms.timepicker.sr.placeholder');
@@ -47,9 +47,12 @@ export const FormTimePicker = ({
         ref={ref}
         mode="time"
         title={datePickerTitle}
-        value={{ dateToggled: false, selectedDate }}
+        value={{ dateToggled: false, selectedDate: value ?? now }}
         onConfirm={(picked) => onConfirm?.(picked.selectedDate)}
-        onDateTimePickerOpen={() => handlePickerVisibility?.(true)}
+        onDateTimePickerOpen={() => {
+          setNow(getNowDate());
+          handlePickerVisibility?.(true);
+        }}
         onDateTimePickerClose={() => handlePickerVisibility?.(false)}
         accessibilityLabel={accessibilityLabel || spokenTime}
       >

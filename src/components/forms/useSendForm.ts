@@ -5,6 +5,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import { UnreadableFile } from '@/platform/UnreadableFile';
 import { isApiGatewayError, isRefused, wasOffline } from '@/services/gateway/gatewayError';
 import { getOwnerId } from '@/services/session/sessionSlice';
+import { useIsOpen } from '@/services/tasks/useIsOpen';
 import { useTask } from '@/services/tasks/useTask';
 import { store } from '@/store/handle';
 import { useNoWayBack } from './useNoWayBack';
@@ -48,7 +49,7 @@ interface SentForm<Answer> {
 
 /**
  * Sends a form of which the back end keeps every copy, and nothing tells whether one has arrived: after an
- * unknown outcome the customer decides whether to send it again.
+ * unknown outcome the customer decides whether to send it again. Who closes the form meanwhile hears what became of it.
  *
  *   const { submit, isSending } = useSendForm({ form: 'faultReport', send, onSent });
  */
@@ -64,6 +65,7 @@ export const useSendForm = <Answer>({
   const formatMessage = useFormatMessage();
   const getFailureText = useFailureText();
   const signInAgain = useSignInAgain();
+  const isOpen = useIsOpen();
   const getKey = () => `${form} ${getOwnerId(store.getState())}`;
 
   const { run, isRunning: isSending } = useTask(
@@ -83,22 +85,26 @@ export const useSendForm = <Answer>({
     {
       onDone: ({ answer, key }) => {
         unsure.delete(key);
-        return onSent(answer);
+        return isOpen() ? onSent(answer) : showSystemAlert(formatMessage('forms.closed.sent'));
       },
       onFailed: async (failure) => {
-        if (await signInAgain(failure)) {
+        if (isOpen() && (await signInAgain(failure))) {
           return;
         }
         const { title, text } = getFailureTexts?.(failure) ?? {
           title: formatMessage('api.error.title'),
           text: getFailureText(getFailureCode(failure)),
         };
-        if (mayHaveArrived(failure)) {
-          askToSendAgain(title, `${text}\n\n${warning}`);
+        const explanation = mayHaveArrived(failure) ? `${text}\n\n${warning}` : text;
+        if (!isOpen()) {
+          askToSendAgain(formatMessage('forms.closed.failed'), explanation);
+        } else if (mayHaveArrived(failure)) {
+          askToSendAgain(title, explanation);
         } else {
           showSystemAlert(title, text);
         }
       },
+      isAlwaysTold: true,
     },
   );
 

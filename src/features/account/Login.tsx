@@ -12,6 +12,7 @@ import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { getOwnerId } from '@/services/session/sessionSlice';
+import { useIsOpen } from '@/services/tasks/useIsOpen';
 import { useTask } from '@/services/tasks/useTask';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
@@ -21,7 +22,6 @@ import type { AuthParameters } from './authParameters';
 import { CloseButton } from './CloseButton';
 import { type Credentials, LoginForm } from './LoginForm';
 import { returnSignedIn } from './leaveSignIn';
-import { useIsOpen } from './useIsOpen';
 import { useLogin } from './useLogin';
 
 /** Errors that only a new password solves. */

@@ -11,6 +11,7 @@ import { storeCustomerProfile } from '@/services/session/customerProfile';
 import { getProfile, getProfileCustomTokens } from '@/services/session/requests';
 import { getCustomerId } from '@/services/session/sessionSlice';
 import { updateSession } from '@/services/session/updateSession';
+import { useIsOpen } from '@/services/tasks/useIsOpen';
 import {
   mixpanelIdentifyUser,
   mixpanelRegisterSuperPropertiesOnce,
@@ -19,7 +20,6 @@ import { dispatch, store } from '@/store/handle';
 import { getCreationFailure } from './accountFailures';
 import { storeEmailWishes } from './preferences/consents';
 import { type CreatedCustomer, login, type NewCustomer, postCustomer } from './requests';
-import { useIsOpen } from './useIsOpen';
 
 /** For whom an account was asked for, without a clear answer. */
 let unanswered: string | undefined;

@@ -6,7 +6,7 @@ import { OrderDeliveryType } from '@/config/orders';
 import { useCustomerProfile } from '@/features/account/useCustomerProfile';
 import { getSmartcard } from '@/features/smartcards/requests';
 import { getQorbsImage } from '@/features/tickets/getQorbsImage';
-import { isApiGatewayError } from '@/services/gateway/gatewayError';
+import { isRefused } from '@/services/gateway/gatewayError';
 import { useSession } from '@/services/session/useSession';
 import type { DeliveryOption } from './DeliveryOption';
 import { getQorbPhotocard } from './qorb/requests';
@@ -14,7 +14,7 @@ import { fetchPhotocardsTemp } from './requests';
 
 /** Most customers have no mobile ticket yet, so a refusal is not followed by another try. */
 const refusalMeansNone = {
-  shouldRetryOnError: (failure: unknown) => !isApiGatewayError(failure) || !failure.response,
+  shouldRetryOnError: (failure: unknown) => !isRefused(failure),
 };
 
 /** What the cards need to know about the signed-in customer. Nothing is read for a guest. */

@@ -107,6 +107,19 @@ test('after an answer that says nothing the customer decides whether to send it 
   expect(backend.received('POST /fault-report/other')).toHaveLength(1);
 });
 
+test('who closes the form while it is sent hears that it has failed, and can send it again', async () => {
+  await openReview('other');
+  backend.faults.add({ path: '/fault-report/other', status: 400, delayMs: 800, times: 1 });
+  await submit();
+  await press('Close form');
+  await press('Yes, close the form');
+  await waitForScreen(Routes.FAULT_REPORTING);
+  await findAlert('There was a problem with the form that you closed');
+  await press('Send again');
+  await findAlert('The form that you closed has been sent');
+  expect(backend.world.cases.all).toHaveLength(1);
+});
+
 test('an edit comes back to the review whether it is saved or not', async () => {
   const edited = 'Something else is wrong.';
   await openReview('other');

@@ -6,6 +6,7 @@ import { Routes } from '@/config/routes';
 import { getOrderDetails } from '@/features/order/openOrder';
 import { setFocusedDiscount } from '@/features/planner/journeyPlannerOperations';
 import type { PlanParameters } from '@/features/planner/planParameters';
+import { openInFreeTabs } from '@/services/openForms';
 import { useDispatch } from '@/store/hooks';
 import { styled } from '@/theme/styled';
 import { CheaperTicketsModal } from './CheaperTicketsModal';
@@ -41,7 +42,7 @@ export const PointToPointResults = ({ navigation }: PointToPointResultsProps) =>
   const openDelivery = useEffectEvent(() => {
     state.finishOrder();
     const { orderId, deviceToken } = getOrderDetails();
-    navigation.navigate(Routes.PLAN_DELIVERY, { orderId, deviceToken });
+    openInFreeTabs(() => navigation.navigate(Routes.PLAN_DELIVERY, { orderId, deviceToken }));
   });
   const isOrdered = (state.singleStep ?? state.returnStep) === 'orderSuccess';
   useEffect(() => {

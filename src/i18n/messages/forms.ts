@@ -273,6 +273,8 @@ export const formsMessages = {
   'forms.sendAgain.withoutFiles':
     'What you entered may have arrived, but your files have not. If you send it again, we may get it twice.',
   'forms.sendAgain.no': 'Not now',
+  'forms.closed.sent': 'The form that you closed has been sent',
+  'forms.closed.failed': 'There was a problem with the form that you closed',
   'forms.leave.title': 'Are you sure you want to leave the form?',
   'forms.leave.text': 'You will lose all of the data you have already entered.',
   'forms.signInAgain.title': 'Please log in again',

@@ -106,7 +106,9 @@ describe('what comes back', () => {
     [{ errors: [{ code: 1, message: 'No' }] }, {}, true],
     [{ errors: { message: 'No' }, result: null }, {}, true],
     [{ errors: [{ code: 1, message: 'No' }] }, { readsErrors: true }, false],
+    [{ errors: [{ code: 1, message: 'No' }], meta: { trace: 1 }, status: 400 }, {}, true],
     [{ errors: [{ code: 1 }], result: { id: 1 } }, {}, false],
+    [{ errors: [{ code: 1 }], payments: [{ success: true }] }, {}, false],
     [{ errors: [] }, {}, false],
     [[{ errors: [{ code: 1 }] }], {}, false],
   ])('whether %j, asked for with %j, is a refusal: %s', async (body, options, expected) => {

@@ -131,11 +131,21 @@ export const rejectWebPage = ({ data }: AxiosResponse) => {
   }
 };
 
+/** These fields stand around an answer. */
+const frame: readonly string[] = ['errors', 'error', 'links', 'meta', 'pagination'];
+
+/** Some answers have fields of their own in place of `result`, such as a payment's, and may hold warnings, too. */
+const holdsAnswer = (body: object) =>
+  'result' in body
+    ? body.result !== undefined && body.result !== null
+    : Object.entries(body).some(
+        ([name, value]) => typeof value === 'object' && isFilled(value) && !frame.includes(name),
+      );
+
 /** Throws if the back end has refused although the status says that all went well. The failure keeps that status. */
 export const rejectErrors = (response: AxiosResponse) => {
   const { data, config, request } = response;
-  const isEmpty = isRecord(data) && (data.result === undefined || data.result === null);
-  if (isEmpty && holdsErrors(data)) {
+  if (isRecord(data) && holdsErrors(data) && !holdsAnswer(data)) {
     throw new AxiosError('The answer holds errors only.', undefined, config, request, response);
   }
 };

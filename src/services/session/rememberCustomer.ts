@@ -1,11 +1,11 @@
 import { store } from '@/store/handle';
-import { getCustomerId, getOwnerId } from './sessionSlice';
+import { getOwnerId } from './sessionSlice';
 
 /**
  * Returns a function that tells whether the customer is still the same after a wait. A guest who signs in stays the
- * same customer, and so does one whose sign-in expires.
+ * same customer, and so does one whose sign-in expires, or has expired.
  */
 export const rememberCustomer = () => {
-  const customerId = getCustomerId(store.getState());
-  return () => customerId === null || getOwnerId(store.getState()) === customerId;
+  const owner = getOwnerId(store.getState());
+  return () => owner === null || getOwnerId(store.getState()) === owner;
 };

@@ -102,6 +102,16 @@ test.each([
   },
 );
 
+test('what was begun after the sign-in had expired is not told to another customer', async () => {
+  await signIn('new@passenger.example');
+  await act(async () => dispatch(resetSessionState({ isUnasked: true })));
+  await showElement(<SaveButton onDone={onDone} />);
+  await press('Save');
+  await signIn('claims@passenger.example');
+  await settle(() => answer.resolve('saved'));
+  expect(onDone).not.toHaveBeenCalled();
+});
+
 /** Its button goes as soon as the task has begun. */
 const Passing = () => {
   const [isLeft, setIsLeft] = useState(true);

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { rememberCustomer } from '@/services/session/rememberCustomer';
 import { captureException } from '@/services/telemetry/crashReporting';
+import { useIsOpen } from './useIsOpen';
 
 /** `input` is what `run` was called with. */
 interface Follow<Input, Result> {
@@ -31,20 +32,13 @@ export const useTask = <Input extends readonly unknown[], Result>(
 ) => {
   const navigation = useContext(NavigationContext);
   const isStarted = useRef(false);
-  const isShown = useRef(false);
+  const isShown = useIsOpen();
   const [isRunning, setIsRunning] = useState(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const perform = async (input: Input) => {
     const isSameCustomer = rememberCustomer();
     // What was done may have taken its own button away while its screen is still in front.
-    const isThere = () => isShown.current || navigation?.isFocused() === true;
+    const isThere = () => isShown() || navigation?.isFocused() === true;
     const isAwaited = () => (isAlwaysTold || isThere()) && isSameCustomer();
     const isInFront = () => !isStep || navigation?.isFocused() !== false;
     let result: Result;

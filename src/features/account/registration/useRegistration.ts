@@ -7,6 +7,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 import type { VandroError } from '@/services/gateway/VandroError';
 import { navigationReference } from '@/services/navigation';
 import { getIsAuthenticated, getOwnerId } from '@/services/session/sessionSlice';
+import { useIsOpen } from '@/services/tasks/useIsOpen';
 import { useTask } from '@/services/tasks/useTask';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { store } from '@/store/handle';
@@ -15,7 +16,6 @@ import type { RedirectData } from '../authParameters';
 import { leaveSignIn, returnSignedIn } from '../leaveSignIn';
 import type { NewCustomer } from '../requests';
 import { useCreateAccount } from '../useCreateAccount';
-import { useIsOpen } from '../useIsOpen';
 
 /** Creates the account, and leaves the registration once the customer is signed in. */
 export const useRegistration = (redirectData?: RedirectData) => {

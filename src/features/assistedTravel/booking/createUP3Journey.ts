@@ -56,7 +56,7 @@ const convertLeg = async (
 };
 
 /** The ways across London have neither a train nor times, and no staff who could help. */
-export const isRailLeg = ({ origin, destination, serviceDetails }: JourneyLeg) =>
+const isRailLeg = ({ origin, destination, serviceDetails }: JourneyLeg) =>
   Boolean(
     serviceDetails?.trainUid ||
       origin[0]?.time?.scheduledTime ||

@@ -7,6 +7,7 @@ import { startBackend } from '@/app/testing/startBackend';
 import { getStore, startStore } from '@/app/testing/startStore';
 import { findAlert, press } from '@/app/testing/user';
 import { checkOrder } from '@/features/order/checkOrder';
+import { secureStore } from '@/platform/storage/secureStore';
 import { logout } from '@/services/session/logout';
 import { dispatch, store } from '@/store/handle';
 import type { AccessibilityProfile } from '../profile/AccessibilityProfile';
@@ -101,8 +102,12 @@ test('that help is not booked yet is told once, also if two looks end together',
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-test('entered needs survive a restart, but not a sign-out', async () => {
+test('entered needs survive a restart, also one after which they cannot be read at first, but not a sign-out', async () => {
   await act(() => askForHelp('both', entered));
+  const read = jest.spyOn(secureStore, 'getItem').mockRejectedValue(new Error('busy'));
+  await restart();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  read.mockRestore();
   await restart();
   await waitFor(() => expect(store.getState().passengerAssist.customA11yProfile).toEqual(entered));
   await act(() => dispatch(logout()));

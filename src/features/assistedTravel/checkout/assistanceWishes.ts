@@ -111,7 +111,7 @@ export const keepWish = ({ id: orderId, trips }: Order) => {
   const wish = { orderId, customerId, journeys, contactPreferences };
   const entered = getShouldUseA11yProfile(state)
     ? null
-    : (getCustomA11yProfile(state) ?? readEnteredProfile(customerId));
+    : (getCustomA11yProfile(state) ?? readEnteredProfile(customerId).catch(() => null));
   dispatch(resetPassengerAssist());
   change(async (wishes) => [
     ...wishes.filter((other) => other.orderId !== orderId),

@@ -1,19 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
-import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Screen } from '@/components/layout/Screen';
 import { ActionModal } from '@/components/modals/ActionModal';
 import { Routes } from '@/config/routes';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { navigate } from '@/services/navigation';
-import { useSession } from '@/services/session/useSession';
-import { useTask } from '@/services/tasks/useTask';
+import { useIsOpen } from '@/services/tasks/useIsOpen';
 import { useDispatch } from '@/store/hooks';
 import { Delete } from '@/theme/icons/controls';
 import { styled } from '@/theme/styled';
 import { useTheme } from '@/theme/ThemeProvider';
 import type { AssistedTravelParameters } from '../assistanceParameters';
-import { useChangeFailure } from '../booked/useChangeFailure';
+import { useChangeTask } from '../booked/useChangeTask';
 import { setShouldUseA11yProfile } from '../checkout/passengerAssistSlice';
 import { HelplineButton } from '../home/HelplineButton';
 import { ProfileOverview } from './ProfileOverview';
@@ -27,27 +25,20 @@ export const Profile = ({ navigation, route }: ProfileProps) => {
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const { text } = useTheme().semantic;
-  const showFailure = useChangeFailure('needs');
-  const signInAgain = useSignInAgain();
-  const { customerId } = useSession();
+  const isOpen = useIsOpen();
   const { profile } = useAccessibilityProfile();
   const { removeAccessibilityProfile } = useDeleteA11yProfile();
 
-  const { run: remove, isRunning: isRemoving } = useTask(
-    async () => {
-      if (profile && customerId) {
-        await removeAccessibilityProfile(customerId, profile.id);
-      }
-      return Boolean(profile);
-    },
+  const { run: remove, isRunning: isRemoving } = useChangeTask(
+    () => removeAccessibilityProfile(profile?.id),
     {
-      onDone: (isRemoved) => {
-        if (isRemoved) {
-          dispatch(setShouldUseA11yProfile(false));
+      subject: 'needs',
+      onDone: () => {
+        dispatch(setShouldUseA11yProfile(false));
+        if (isOpen()) {
           navigation.popTo(Routes.ASSISTED_TRAVEL);
         }
       },
-      onFailed: async (failure) => (await signInAgain()) || showFailure(failure),
     },
   );
 

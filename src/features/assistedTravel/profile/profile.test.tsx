@@ -4,7 +4,7 @@ import { openApp } from '@/app/testing/openApp';
 import { openScreen } from '@/app/testing/openScreen';
 import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
-import { fillIn, findAlert, press, user, waitForScreen } from '@/app/testing/user';
+import { fillIn, findAlert, goBack, press, user, waitForScreen } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { dispatch, store } from '@/store/handle';
 import { developmentPassword } from '../../../../backend/world/readyCustomers';
@@ -129,6 +129,23 @@ test('a deletion counts although the profile cannot be read after it', async () 
   await press('Yes, delete');
   await waitForScreen(Routes.ASSISTED_TRAVEL);
   expect(backend.world.assistance.profileOf(id)).toBeUndefined();
+});
+
+test('a failed deletion is told to who has left the screen', async () => {
+  await signIn(EMAIL);
+  await openScreen(Routes.A11Y_PROFILE, Profile, undefined, { below: [Routes.ASSISTED_TRAVEL] });
+  await screen.findByText('Mr Tom Tickner');
+  backend.faults.add({
+    method: 'DELETE',
+    path: /accessibility-profile/,
+    status: 400,
+    delayMs: 300,
+  });
+  await press('Delete accessibility profile');
+  await press('Yes, delete');
+  await goBack();
+  await waitForScreen(Routes.ASSISTED_TRAVEL);
+  await findAlert('Your assistance details');
 });
 
 test('needs for one order are kept for it, and never sent', async () => {

@@ -109,8 +109,8 @@ export const useEditA11yProfile = () => {
 
 export const useDeleteA11yProfile = () => {
   const { change, loading } = useProfileChange();
-  const removeAccessibilityProfile = (customerId: Identifier, profileId?: Identifier) =>
-    change(async () => {
+  const removeAccessibilityProfile = (profileId?: Identifier) =>
+    change(async (customerId) => {
       // A profile that was just made may not have been read since.
       const id = profileId ?? (await getAccessibilityProfile(customerId))?.id;
       return {

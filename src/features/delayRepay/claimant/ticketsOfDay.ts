@@ -38,7 +38,8 @@ export const untilTicketsRead = () =>
     look();
   });
 
-const getTicketsOfDay = () => {
+/** The customer's tickets that were valid on the delayed day. */
+export const getTicketsOfDay = () => {
   const state = store.getState();
   const { delayedDate } = getDelayRepayDetailsItem(state);
   return delayedDate && getCustomerId(state) !== null

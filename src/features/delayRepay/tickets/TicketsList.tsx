@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PaperTicketType, QORB_SEASON, QorbType, TicketType } from '@/config/delayRepayTickets';
 import { Routes } from '@/config/routes';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { getTicketsOfDay } from '../claimant/ticketsOfDay';
 import { getDelayedDay } from '../drafts/claimDay';
 import { getDelayRepayDetailsItem, setDelayRepayDetails } from '../drafts/delayRepayDetailsSlice';
 import type { DRCustomerTicket } from '../requests';
@@ -21,12 +22,13 @@ export const TicketsList = ({ navigation, route }: TicketsListProps) => {
   const dispatch = useDispatch();
   const { run: end, isRunning } = useTicketEnd();
   const { delayedDate } = useSelector(getDelayRepayDetailsItem);
-  const [tickets] = useState(() => {
-    const { customerTickets = [] } = route.params ?? {};
-    return delayedDate
-      ? filterChangedOverQorbs(customerTickets, getDelayedDay(delayedDate))
-      : customerTickets;
-  });
+  const [firstDate] = useState(delayedDate);
+  // Whoever comes back from the review may have changed the day there.
+  const { customerTickets = [] } =
+    delayedDate === firstDate ? (route.params ?? {}) : { customerTickets: getTicketsOfDay() };
+  const tickets = delayedDate
+    ? filterChangedOverQorbs(customerTickets, getDelayedDay(delayedDate))
+    : customerTickets;
 
   const choose = (chosen: DRCustomerTicket) => {
     const { ticketType, flexiActivationDates } = chosen;

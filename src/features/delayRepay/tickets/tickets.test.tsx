@@ -224,6 +224,17 @@ test('a known ticket leads to the journeys of earlier claims, or to a new one', 
   await waitForScreen(JOURNEY);
 });
 
+test('a day that was changed at the review has its own tickets on the way back', async () => {
+  const { id } = await signIn('claims@passenger.example');
+  setToday();
+  const customerTickets = await getCustomerTickets(id);
+  await openScreen(Routes.DELAY_REPAY_TICKET_LIST, TicketsList, { customerTickets });
+  await screen.findByText(/^Tonbridge to London/);
+  // No ticket was valid then.
+  act(() => dispatch(setDelayRepayDetails({ delayedDate: toDelayedDate('2020-01-01') })));
+  expect(screen.queryByText(/^Tonbridge to London/)).toBeNull();
+});
+
 test('the customer’s Qorbs of the chosen kind are offered', async () => {
   await signIn('claims@passenger.example');
   setToday();

@@ -122,3 +122,13 @@ test('an unknown outcome is told, and so is a corrected address that came too la
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(applications()).toHaveLength(1);
 });
+
+test('a customer whose sign-in has expired learns why no smartcard is ordered', async () => {
+  await open();
+  await enterAddress();
+  await press('I am 16 or over', 'checkbox');
+  backend.world.tokens.expireSignIns();
+  await press('Proceed to checkout');
+  await findAlert('Please log in again');
+  expect(screen.getByDisplayValue('1 Mill Lane')).toBeTruthy();
+});

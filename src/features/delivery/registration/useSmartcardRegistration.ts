@@ -1,5 +1,6 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
+import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { OrderDeliveryType } from '@/config/orders';
 import { MIXPANEL_PROPERTY } from '@/config/productAnalyticsNames';
 import { Routes } from '@/config/routes';
@@ -35,6 +36,7 @@ export const useSmartcardRegistration = (
   const formatMessage = useFormatMessage();
   const dispatch = useDispatch();
   const showFailure = useCheckoutAlert();
+  const signInAgain = useSignInAgain();
   const { customerId } = useSession();
   const { getLocation } = useGeoLocation({ withGrantedError: true });
   const { mixpanelTrackEvent } = useMixpanel();
@@ -59,10 +61,12 @@ export const useSmartcardRegistration = (
       }
       return true;
     } catch (failure) {
-      showSystemAlert(
-        formatMessage('planScreen.registerSmartcard.alert.title'),
-        formatMessage(getPhotoRefusal(failure) ?? 'planScreen.registerSmartcard.alert.message'),
-      );
+      if (!(await signInAgain())) {
+        showSystemAlert(
+          formatMessage('planScreen.registerSmartcard.alert.title'),
+          formatMessage(getPhotoRefusal(failure) ?? 'planScreen.registerSmartcard.alert.message'),
+        );
+      }
       return false;
     }
   };

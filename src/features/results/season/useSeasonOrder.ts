@@ -9,6 +9,7 @@ import { orderOnce } from '@/features/order/orderOnce';
 import type { PlanParameters } from '@/features/planner/planParameters';
 import { renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
+import { openInFreeTabs } from '@/services/openForms';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { recordFare } from '../fares/basketRecords';
@@ -79,10 +80,8 @@ export const useSeasonOrder = () => {
         setFailure(getFailureText(refusal));
       } else if (order) {
         recordFare(fare, order.id);
-        navigation.navigate(Routes.PLAN_DELIVERY, {
-          orderId: order.id,
-          deviceToken: order.deviceToken,
-        });
+        const { id: orderId, deviceToken } = order;
+        openInFreeTabs(() => navigation.navigate(Routes.PLAN_DELIVERY, { orderId, deviceToken }));
       }
     });
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Returns a function that tells whether this very screen is still there: who has closed it wants nothing of it. */
+/** Returns a function that tells whether this very screen is still there, be it below another. */
 export const useIsOpen = () => {
   const isOpen = useRef(false);
   useEffect(() => {
