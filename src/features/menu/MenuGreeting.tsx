@@ -1,6 +1,7 @@
 import { InformationButton } from '@/components/buttons/InformationButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useMenuOptionEvent } from '@/components/lists/useMenuOptionEvent';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BaseText } from '@/components/text/BaseText';
 import { SecondaryText } from '@/components/text/presets';
 import { AnalyticsContentTypes, EventsAnalytics } from '@/config/analyticsNames';
@@ -16,6 +17,7 @@ import { getGreetingKey } from './greeting';
 export const MenuGreeting = () => {
   const formatMessage = useFormatMessage();
   const { isAuthenticated, firstNames, email } = useSession();
+  useRedrawAfterAMinute();
 
   return isAuthenticated ? (
     <Area>

@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { WidgetCard } from '@/components/layout/WidgetCard';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { useQorbs } from '@/features/tickets/useQorbs';
 import { useQorbsCoupons } from '@/features/tickets/useQorbsCoupons';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
@@ -14,6 +15,8 @@ export const QorbsWidget = () => {
   const formatMessage = useFormatMessage();
   const { customerId } = useSession();
   const { showQorbsWidget } = useSelector(getDashboard);
+  // The last pass of a ticket may end while Home stays open.
+  useRedrawAfterAMinute();
   const { qorbsForWidget } = useQorbs(customerId, useIsFocused());
   const { storeQorbImage } = useQorbsCoupons();
   useFocusEffect(

@@ -1,20 +1,26 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { showElement } from '@/app/testing/openScreen';
+import { signIn } from '@/app/testing/signIn';
 import { startBackend } from '@/app/testing/startBackend';
 import { startStore } from '@/app/testing/startStore';
 import { findAlert, press, waitForScreen } from '@/app/testing/user';
+import { QorbStatus } from '@/config/qorbs';
 import { Routes } from '@/config/routes';
 import { TenantConfig } from '@/config/tenantConfig';
+import { setQorbs } from '@/features/tickets/ticketsSlice';
 import type { QorbRecord } from '@/model/order/QorbRecord';
 import { ServiceTime } from '@/model/ServiceTime';
+import * as appState from '@/platform/appState';
+import { getDeviceUniqueId } from '@/platform/installation';
 import { remoteConfig } from '@/platform/vendors/remoteConfig';
-import { store } from '@/store/handle';
+import { dispatch, store } from '@/store/handle';
 import { JourneyPlannerWidget } from './JourneyPlannerWidget';
 import { MagazineWidget } from './MagazineWidget';
 import { QorbItem } from './QorbItem';
+import { QorbsWidget } from './QorbsWidget';
 import { StationsWidget } from './StationsWidget';
 
-startBackend();
+const backend = startBackend();
 
 const showMagazine = async (value: object) => {
   jest.spyOn(remoteConfig, 'getText').mockReturnValue(JSON.stringify(value));
@@ -78,4 +84,22 @@ test('a flexi ticket opens only while a pass is running', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
   await press(/Tonbridge/);
   await findAlert('');
+});
+
+test('a ticket whose last pass has ended leaves Home as soon as the customer comes back', async () => {
+  const listen = jest.spyOn(appState, 'onReturnToForeground');
+  await signIn('new@passenger.example');
+  backend.faults.add({ path: /^\/qorbs/, drop: true });
+  const status = { status: QorbStatus.ACTIVE, assignedDeviceId: await getDeviceUniqueId() };
+  const running = { ...qorb, ...status, flexiValidToDate: inMinutes(5) } as QorbRecord;
+  dispatch(setQorbs([running]));
+  await showElement(<QorbsWidget />);
+  await screen.findByTestId('QorbsWidget');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+  act(() => {
+    for (const [listener] of listen.mock.calls) {
+      listener();
+    }
+  });
+  expect(screen.queryByTestId('QorbsWidget')).toBeNull();
 });

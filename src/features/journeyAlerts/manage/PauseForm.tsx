@@ -5,6 +5,7 @@ import { FormDatePicker } from '@/components/forms/FormDatePicker';
 import { RadioRow } from '@/components/forms/RadioRow';
 import { useSignInAgain } from '@/components/forms/useSignInAgain';
 import { Card } from '@/components/layout/Card';
+import { useRedrawAfterAMinute } from '@/components/status/useRedrawAfterAMinute';
 import { BodyText } from '@/components/text/presets';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { getNowDate, type LondonClockDate } from '@/model/londonTime';
@@ -49,6 +50,7 @@ export const PauseForm = ({ alert, onPaused }: PauseFormProps) => {
   const { muteJourneyAlert, loading } = useCreateJourneyAlertMute();
   const [option, setOption] = useState<PauseAlertOption>();
   const [pickedDate, setPickedDate] = useState<LondonClockDate>();
+  useRedrawAfterAMinute();
   const today = ServiceTime.now();
 
   const pause = async () => {

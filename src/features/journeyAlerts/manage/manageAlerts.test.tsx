@@ -87,6 +87,21 @@ test('a paused alert runs again once each of its pauses has ended', async () => 
   expect(await screen.findByText('Ongoing')).toBeTruthy();
 });
 
+test('a pause begins on the day on which it is asked for, although the form was opened before', async () => {
+  const alert = await open();
+  await press('Tap to pause this alert');
+  await press("Don't reactivate option", 'radio');
+  const tomorrow = ServiceTime.now().plus({ days: 1 });
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow.getTimestamp());
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await press('Pause alert');
+  await waitFor(() => expect(alert.mutes).toMatchObject([{ muteFrom: tomorrow.formatDate() }]));
+});
+
 test('a pause that could not be sent stays on the screen', async () => {
   const alert = await open();
   await press('Tap to pause this alert');

@@ -71,13 +71,14 @@ test('a train that runs again after all can be tracked anew', async () => {
 });
 
 test.each([
-  [404, true],
-  [401, false],
-  [429, false],
-  [503, false],
-])('status %i ends the tracking: %s', async (status, isEnded) => {
+  [404, undefined, true],
+  [404, { message: 'No route matched.' }, false],
+  [401, undefined, false],
+  [429, undefined, false],
+  [503, undefined, false],
+])('status %i with %j ends the tracking: %s', async (status, body, isEnded) => {
   track();
-  backend.faults.add({ path: /at\/VIC/, status });
+  backend.faults.add({ path: /at\/VIC/, status, body });
   await showElement(<TrackMyJourneyWidget />);
   await screen.findByText(isEnded ? 'Find your train automatically' : 'Update');
   expect(getTracked().isTrackJourneyPinned).toBe(!isEnded);

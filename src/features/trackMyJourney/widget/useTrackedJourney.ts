@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ServiceTime } from '@/model/ServiceTime';
-import type { GatewayError } from '@/services/gateway/gatewayError';
+import { type GatewayError, isRefusedByBackEnd } from '@/services/gateway/gatewayError';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { isBoardingCancelled, type ServiceBoard } from '../boards/serviceBoards';
 import { useTMJDeparturesDepartureBoards } from '../boards/useServiceBoard';
@@ -16,8 +16,9 @@ import {
 
 const getStatus = (error?: GatewayError) => error?.response?.status ?? 0;
 
-/** The back end no longer knows the train. Every other refusal may be over soon. */
-const isGone = (error?: GatewayError) => [404, 410].includes(getStatus(error));
+/** The back end no longer knows the train. Every other refusal, also one by a gateway that restarts, may be over soon. */
+const isGone = (error?: GatewayError) =>
+  [404, 410].includes(getStatus(error)) && isRefusedByBackEnd(error);
 
 /** A server in trouble is left alone until the customer asks again. */
 const isServerFault = (error: GatewayError) => getStatus(error) >= 500;
