@@ -160,9 +160,12 @@ export const openFromOutside = (name: Routes, params?: InnerScreen) => {
   }
   const isSameCustomer = rememberCustomer();
   openLater = () => {
+    if (!isSameCustomer()) {
+      return;
+    }
     if (wouldCloseForm(...target)) {
       open();
-    } else if (isSameCustomer()) {
+    } else {
       // The confirmation of what was paid is in front, and is read first.
       openInFreeTabs(open);
     }
