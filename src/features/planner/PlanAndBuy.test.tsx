@@ -1,5 +1,5 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
-import { addMinutes } from 'date-fns';
+import { addDays, addMinutes, format, isSameDay } from 'date-fns';
 import { PlanStack } from '@/app/navigation/PlanStack';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
@@ -133,6 +133,20 @@ it('searches from now on when the time chosen has passed', async () => {
   expect(getScreen()).toBe(PLAN_RESULTS);
   const [{ departureDate }] = record.mock.lastCall as [{ departureDate: string }];
   expect(departureDate < new Date().toISOString().slice(0, 10)).toBe(true);
+});
+
+it('keeps the time to which the customer turns while the one chosen before passes', async () => {
+  const now = getNowDate();
+  const clock = jest.spyOn(Date, 'now');
+  await open();
+  act(() => void dispatch(planner.setOutboundDate({ selectedDate: addMinutes(now, 2) })));
+  await user.click(screen.getByRole('link', { name: /^Tap to pick outbound/ }));
+  const day = addDays(now, 3);
+  await user.click(screen.getByText(format(day, 'eee d MMM')));
+  clock.mockReturnValue(Date.now() + 5 * 60_000);
+  act(() => void dispatch(planner.setAdultQuantity(2)));
+  await user.click(screen.getByText('Confirm'));
+  expect(isSameDay(getPlanner().generalTicket.outboundDate.selectedDate, day)).toBe(true);
 });
 
 it('opens on the Single tab and keeps what was chosen when the tab changes', async () => {

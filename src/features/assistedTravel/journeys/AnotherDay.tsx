@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { DateTimePicker } from '@/components/forms/DateTimePicker';
 import { Card } from '@/components/layout/Card';
 import { BoldText, SecondaryText } from '@/components/text/presets';
@@ -13,7 +14,9 @@ export const AnotherDay = ({ onPick }: { onPick: (date: ServiceTime) => void }) 
   const limit = formatMessage('assistedTravel.dateSelection.anotherDay.subtitle', {
     weeks: PASSENGER_ASSIST_MAX_WEEKS_AHEAD,
   });
-  const first = addDaysToDate(getNowDate(), 7);
+  // The step draws itself anew each minute, and another date would turn the wheel back.
+  const [today, setToday] = useState(getNowDate);
+  const first = addDaysToDate(today, 7);
   return (
     <DateTimePicker
       mode="date"
@@ -21,7 +24,8 @@ export const AnotherDay = ({ onPick }: { onPick: (date: ServiceTime) => void }) 
       accessibilityLabel={`${title}. ${limit}`}
       value={{ selectedDate: first }}
       minimumDate={first}
-      maximumDate={addDaysToDate(getNowDate(), 7 * PASSENGER_ASSIST_MAX_WEEKS_AHEAD)}
+      maximumDate={addDaysToDate(today, 7 * PASSENGER_ASSIST_MAX_WEEKS_AHEAD)}
+      onDateTimePickerOpen={() => setToday(getNowDate())}
       onConfirm={({ selectedDate }) => onPick(ServiceTime.fromDate(selectedDate, true))}
     >
       <Card>

@@ -6,6 +6,7 @@ import { findAlert, press } from '@/app/testing/user';
 import { Routes } from '@/config/routes';
 import { getPassengerAssistServices } from '@/features/journeyAlerts/trains/getPassengerAssistServices';
 import { ServiceTime } from '@/model/ServiceTime';
+import { store } from '@/store/handle';
 import { makeLeg } from '../assistanceFixtures';
 import { convertJourney } from '../booking/createUP3Journey';
 import { AssistedTravelDateSelectionScreen } from './AssistedTravelDateSelectionScreen';
@@ -94,19 +95,33 @@ test('help on the way across London is needed for the trains alone', async () =>
   );
 });
 
-test('the days are those of today, although the step was open overnight', async () => {
-  const setNow = (now: string) =>
-    jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
-  setNow('2026-07-01T22:00:00');
-  await openScreen(Routes.ASSIST_BOOKING_DATE_SELECTION, AssistedTravelDateSelectionScreen);
-  await screen.findByRole('button', { name: 'Tomorrow, 2 July' });
-  setNow('2026-07-02T07:00:00');
+const setNow = (now: string) =>
+  jest.spyOn(Date, 'now').mockReturnValue(new ServiceTime(now).getTimestamp());
+const comeBackAt = (now: string) => {
+  setNow(now);
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
   for (const state of ['hidden', 'visible'] as const) {
     visibility.mockReturnValue(state);
     act(() => void document.dispatchEvent(new Event('visibilitychange')));
   }
+};
+
+test('the days are those of today, although the step was open overnight', async () => {
+  setNow('2026-07-01T22:00:00');
+  await openScreen(Routes.ASSIST_BOOKING_DATE_SELECTION, AssistedTravelDateSelectionScreen);
+  await screen.findByRole('button', { name: 'Tomorrow, 2 July' });
+  comeBackAt('2026-07-02T07:00:00');
   await screen.findByRole('button', { name: 'Tomorrow, 3 July' });
+});
+
+test('another day stays as the customer turns to it, although the step is drawn anew', async () => {
+  setNow('2026-07-01T10:00:00');
+  await openScreen(Routes.ASSIST_BOOKING_DATE_SELECTION, AssistedTravelDateSelectionScreen);
+  await press(/^Another day/, 'link');
+  await press('20', 'option');
+  comeBackAt('2026-07-01T10:01:00');
+  await press('Confirm');
+  expect(store.getState().assistedTravel.selectedDay).toBe('2026-07-20');
 });
 
 test('a train that leaves after it was chosen cannot be taken', async () => {

@@ -40,7 +40,8 @@ export const OutboundField = ({
         now && formatMessage(triggerKey, { hasSelectedDate: true, selectedDate: now })
       }
       value={{
-        selectedDate: isOutboundNowOrInThePast ? minimumDate : selectedDate,
+        // Stays the same if the time passes while the wheel is open, which would fall back otherwise.
+        selectedDate: selectedDate > minimumDate ? selectedDate : minimumDate,
         dateToggled: isArriveBy,
       }}
       onConfirm={({ selectedDate: chosen, dateToggled }) =>
