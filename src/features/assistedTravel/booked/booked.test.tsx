@@ -290,6 +290,19 @@ describe('another train', () => {
     expect(booking.journeyDetails.outwardJourney).toEqual([there]);
   });
 
+  test('is the one saved last, although the stations of an earlier one come late', async () => {
+    const booking = await openTrains();
+    backend.faults.add({ path: /location$/, delayMs: 2000, times: 2 });
+    await choose(/^10:04/);
+    await openScreen(Routes.EDIT_ASSIST_BOOKING_OUTWARD, EditOutwardDetails, {
+      sysId: booking.sysId,
+    });
+    await choose(/^10:00/);
+    await waitFor(() => expect(backend.received(/update$/)).toHaveLength(2));
+    await waitForScreen(Routes.TABS_NAVIGATION);
+    expect(booking.journeyDetails.outwardJourney).toMatchObject([{ departureMinutes: '00' }]);
+  });
+
   test('is not saved without all of its stations', async () => {
     await openTrains();
     backend.faults.add({ path: /location$/, drop: true });

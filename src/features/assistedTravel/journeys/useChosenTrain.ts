@@ -7,6 +7,7 @@ import type { MessageId } from '@/i18n/dictionary';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { ServiceTime } from '@/model/ServiceTime';
 import { showSystemAlert } from '@/platform/systemAlert';
+import { createQueue } from '@/services/tasks/createQueue';
 import { useTask } from '@/services/tasks/useTask';
 import type { UP3Leg } from '../assistanceRecords';
 import { convertJourney } from '../booking/createUP3Journey';
@@ -37,6 +38,9 @@ interface ChosenTrainOptions {
   readonly onConverted: (legs: readonly UP3Leg[]) => unknown;
 }
 
+/** Trains that are saved, from whatever screen: the one chosen last has to be saved last. */
+const inTurn = createQueue();
+
 /** The train that the customer has chosen in a `JourneyForm`. */
 export const useChosenTrain = ({
   isReturn,
@@ -54,7 +58,9 @@ export const useChosenTrain = ({
   const screen = isReturn ? 'editReturnDetailsScreen' : 'editOutwardDetailsScreen';
   const showAlert = (reason: MessageId) =>
     showSystemAlert(formatMessage(`${screen}.alert.heading`), formatMessage(reason));
-  const { run: convert, isRunning } = useTask(convertJourney, {
+  const prepare = (journey: Parameters<typeof convertJourney>[0]) =>
+    isSaved ? inTurn(() => convertJourney(journey)) : convertJourney(journey);
+  const { run: convert, isRunning } = useTask(prepare, {
     isStep: !isSaved,
     isAlwaysTold: isSaved,
     onDone: onConverted,
