@@ -131,6 +131,15 @@ test('eVouchers for a part stay held until they are released or spent', async ()
   await expect(deletePreAuthVouchers(reference())).rejects.toThrow('unspecified');
 });
 
+test('nothing is held, and nothing left for a card, if the eVouchers fall short of their share', async () => {
+  const { items, ...choice } = await choose(600);
+  const left = { ...choice, items: items.slice(0, 1) };
+  await expect(preVouchers(order.totalPrice, order.deviceToken, left, order.id)).rejects.toThrow(
+    'unspecified',
+  );
+  expect(backend.received(/pre-auth$/)).toHaveLength(0);
+});
+
 test('a hold that cannot be released stops the payment, even after the sign-in has expired', async () => {
   const { items: vouchers } = await choose(600);
   await putPreAuthVouchers({ ...reference(), amount: 600, vouchers });

@@ -77,6 +77,10 @@ export const preVouchers = async (
 ) => {
   const isSplit = enabled && Math.trunc(voucherAmount) < Math.trunc(amount);
   if (isSplit) {
+    // Some may have been spent elsewhere since the customer pressed "Pay". What is left would be charged all the same.
+    if (Voucher.getTotalVouchersAmount(items) < voucherAmount / 100) {
+      throw new VandroError(APIErrorMessage.UNSPECIFIED);
+    }
     await deletePreAuthVouchers({ deviceToken, orderId });
     await putPreAuthVouchers({ amount: voucherAmount, deviceToken, orderId, vouchers: items });
   }
