@@ -1,5 +1,6 @@
 import { isSameId } from '@/model/build';
 import type { QorbRecord } from '@/model/order/QorbRecord';
+import { ServiceTime } from '@/model/ServiceTime';
 import { withTimeout } from '@/platform/withTimeout';
 import { confirmChange } from '@/services/gateway/confirmChange';
 import { isRefused } from '@/services/gateway/gatewayError';
@@ -27,7 +28,8 @@ export const activatePass = (customerId: number, ticketId: QorbRecord['id']) =>
       read: () => withTimeout(dispatch(readQorbs(customerId)), LONGEST_LOOK_MS),
       isDone: (qorbs) =>
         qorbs.some((qorb) => isSameId(qorb.id, ticketId) && isFlexiPassRunning(qorb)),
-      key: ['activatePass', customerId, ticketId],
+      // Yesterday's try says nothing about the pass for today.
+      key: ['activatePass', customerId, ticketId, ServiceTime.now().formatDate()],
     }).then(
       () => resolve(true),
       (failure) => resolve(!isRefused(failure)),

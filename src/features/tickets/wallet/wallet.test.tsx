@@ -16,6 +16,7 @@ import { getQorbs, getWalletTickets } from '../requests';
 import { backupCoupons } from '../storedCoupons';
 import { setTickets } from '../ticketsSlice';
 import { ActiveTicketsTab } from './ActiveTicketsTab';
+import { activatePass } from './activatePass';
 import { ExpiredTicketsTab } from './ExpiredTicketsTab';
 
 const backend = startBackend();
@@ -172,6 +173,17 @@ test('a pass whose answer was lost is not followed by a second one', async () =>
   backend.faults.clear();
   await activate();
   expect(backend.received(/activate$/)).toHaveLength(1);
+  expect(use.passes).toHaveLength(1);
+});
+
+test('a pass of yesterday that was never sent keeps none from being sent today', async () => {
+  const { ticket, use } = getFlexi();
+  backend.faults.add({ path: /activate$/, drop: true, times: 1 });
+  backend.faults.add({ path: /^\/qorbs.*tickets$/, drop: true });
+  expect(await activatePass(100002, ticket.id)).toBe(true);
+  expect(use.passes).toHaveLength(0);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60_000);
+  expect(await activatePass(100002, ticket.id)).toBe(true);
   expect(use.passes).toHaveLength(1);
 });
 
