@@ -85,12 +85,17 @@ test('the railcard of an earlier order does not count as made when the next one 
   expect(backend.world.payments.charges).toHaveLength(2);
 });
 
-test('a railcard that was made yesterday is made anew, with the end date of today', async () => {
+test('a railcard that was made yesterday is made anew, with the end date of today, and keeps the card that is typed', async () => {
   await open();
   await waitUntilMade();
+  await press('Use another card', 'link');
+  await fillIn(/^Enter Card number/, '4000000000000606');
   const made = store.getState().digitalRailcards;
   await act(async () => dispatch(setRailcardId({ ...made, railcardDay: '2026-06-30' })));
   await waitFor(() => expect(backend.received(CREATION)).toHaveLength(2));
+  await waitUntilMade();
+  screen.getByDisplayValue('4000 0000 0000 0606');
+  await press('Use existing card', 'link');
   await payByCard();
   await waitForScreen(Routes.DRC_ORDER_CONFIRMATION);
   expect(backend.received(CREATION)).toHaveLength(2);

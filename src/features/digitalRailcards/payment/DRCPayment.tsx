@@ -90,7 +90,8 @@ export const DRCPayment = () => {
           />
           <DRCPaymentTerms />
         </Section>
-        {railcardAmount > 0 && (
+        {/* What was typed stays while the railcard is made anew, as another day has begun. */}
+        {(railcardAmount > 0 || (isCreating && railcard)) && (
           <Section>
             <SectionHeader role="heading">
               {formatMessage('planScreen.payment.section')}
