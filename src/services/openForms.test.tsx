@@ -84,6 +84,15 @@ test('a message waits for a payment over the tabs, and then for its confirmation
   await waitForScreen(Routes.JOURNEY_ALERTS);
 });
 
+test('a message opens as soon as a payment has failed, over a form that it does not close', async () => {
+  await openApp(Routes.DRC_FORM, { screen: Routes.DRC_CARDHOLDER_INFO });
+  const release = holdScreen();
+  await tapClaims();
+  await waitForScreen(Routes.DRC_CARDHOLDER_INFO);
+  await act(async () => release());
+  await waitForScreen(Routes.DELAY_REPAY_CLAIMS);
+});
+
 test('what opens by itself takes nothing away that lies over the tabs', async () => {
   await openApp(Routes.MOBILITY_GUIDE);
   const open = jest.fn();

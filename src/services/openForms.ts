@@ -163,7 +163,7 @@ export const openFromOutside = (name: Routes, params?: InnerScreen) => {
     if (!isSameCustomer()) {
       return;
     }
-    if (wouldCloseForm(...target)) {
+    if (isFormBeingTyped()) {
       open();
     } else {
       // The confirmation of what was paid is in front, and is read first.
