@@ -4,9 +4,12 @@ import { PlanStack } from '@/app/navigation/PlanStack';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { press, user, waitForScreen } from '@/app/testing/user';
+import { DRC_STATE } from '@/config/digitalRailcards';
 import { TicketTypes } from '@/config/journeyPlanner';
 import { JOURNEYS_UPDATE_DELAY_MS } from '@/config/journeys';
 import { Routes } from '@/config/routes';
+import { setCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { getOrderState } from '@/features/order/orderSlice';
 import * as planner from '@/features/planner/journeyPlannerOperations';
 import { addDaysToDate, getNowDate, setHrsMinsSecsMills } from '@/model/londonTime';
@@ -143,28 +146,29 @@ test('going back from the return list reloads the outward list', async () => {
   await waitForScreen(Routes.PLAN_JOURNEY_PLANNER);
 });
 
-test('a railcard that has left the form lowers no more prices; one that came late waits', async () => {
-  const hold = (code: string) => dispatch(planner.setRailcard({ code, label: code, quantity: 1 }));
+test('a digital railcard that has expired lowers no more prices; whatever else changes in the form waits', async () => {
+  const hold = (code: string, others?: object) =>
+    dispatch(planner.setRailcard({ code, label: code, quantity: 1, ...others }));
   const getSearched = () => backend.received('POST /jp/journey-plan').map(({ body }) => body);
+  const railcard = { id: 1, state: 'Active', railcardNumber: 'YNG1' } as unknown as CustomerDRC;
+  dispatch(setCustomerDRCs([railcard]));
   dispatch(planner.setAdultQuantity(3));
-  hold('YNG');
+  hold('YNG', { saverDetails: { railcardNumber: 'YNG1' } });
   hold('SRN');
   await open(TicketTypes.RETURN);
   await choose();
   await screen.findByRole('heading', { name: 'Select return' });
   await act(async () => hold('VET'));
-  expect(getSearched()).toMatchObject([{ railcards: ['YNG', 'SRN'] }]);
-
-  await act(async () => dispatch(planner.removeRailcard('YNG')));
-  await screen.findByRole('heading', { name: 'Select outbound' });
-  await cards();
-  expect(getSearched()).toMatchObject([{ railcards: ['YNG', 'SRN'] }, { railcards: ['SRN'] }]);
-
   // The sign-in has expired.
   await act(async () => dispatch(planner.resetJPToInitialState()));
-  await waitFor(() => expect(getSearched()).toHaveLength(3));
-  const [, second, third] = getSearched();
-  expect({ ...(third as object), railcards: ['SRN'] }).toEqual(second);
+  expect(getSearched()).toMatchObject([{ railcards: ['YNG', 'SRN'] }]);
+
+  await act(async () => dispatch(setCustomerDRCs([{ ...railcard, state: DRC_STATE.EXPIRED }])));
+  await screen.findByRole('heading', { name: 'Select outbound' });
+  await cards();
+  const [first, second, ...others] = getSearched();
+  expect(second).toEqual({ ...(first as object), railcards: ['SRN'] });
+  expect(others).toEqual([]);
 });
 
 test('paying as you go is offered where it is cheaper, and no ticket is then the cheapest', async () => {

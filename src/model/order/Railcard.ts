@@ -6,6 +6,8 @@ export class Railcard extends Model {
   readonly isSeason: boolean = false;
   readonly label?: string;
   readonly quantity: number = 0;
+  /** Of a digital railcard. */
+  readonly saverDetails?: { readonly railcardNumber?: string };
 
   constructor(record?: object) {
     super();
@@ -14,6 +16,7 @@ export class Railcard extends Model {
       isSeason: fields.boolean,
       label: fields.string,
       quantity: fields.number,
+      saverDetails: fields.identity,
     });
   }
 }

@@ -20,6 +20,21 @@ import { isDayOver } from './londonDates';
 const isActive = ({ state, validUntil }: CustomerDRC) =>
   state === DRC_STATE.ACTIVE && !isDayOver(validUntil);
 
+interface WithNumber {
+  readonly saverDetails?: { readonly railcardNumber?: string };
+}
+
+const findByNumber = (railcards: readonly CustomerDRC[], selection?: WithNumber) =>
+  railcards.find(({ railcardNumber }) =>
+    Boolean(railcardNumber && railcardNumber === selection?.saverDetails?.railcardNumber),
+  );
+
+/** Whether what was chosen for a search is one of the customer's digital railcards, and no longer active. */
+export const isFormerRailcard = (railcards: readonly CustomerDRC[], selection?: WithNumber) => {
+  const railcard = findByNumber(railcards, selection);
+  return railcard !== undefined && !isActive(railcard);
+};
+
 /**
  * The railcard that every search is to use, as long as it is valid. A customer whose sign-in has expired may have lent
  * the phone to somebody else.
@@ -49,10 +64,7 @@ export const removeFormerFavourite = () => {
   const { generalTicket, seasonFlexiTicket } = state.journeyPlanner;
   const favourite = getFavouriteRailcard(state);
   const others = getCustomerDRCs(state).customerDRCs.filter(({ id }) => id !== favourite?.id);
-  const findOther = (selection?: RailcardSelection) =>
-    others.find(({ railcardNumber }) =>
-      Boolean(railcardNumber && railcardNumber === selection?.saverDetails?.railcardNumber),
-    );
+  const findOther = (selection?: RailcardSelection) => findByNumber(others, selection);
 
   const kept = generalTicket.railcards.filter((selection) => !findOther(selection));
   const isLeft = kept.length < generalTicket.railcards.length;

@@ -1,7 +1,14 @@
 import { produce } from 'immer';
 import { TicketTypes, TimeTypes } from '@/config/journeyPlanner';
-import type { DateChoice, JourneyPlannerState } from '@/features/planner/plannerChoices';
+import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
+import type {
+  DateChoice,
+  GeneralTicket,
+  JourneyPlannerState,
+} from '@/features/planner/plannerChoices';
+import { isFormerRailcard } from '@/features/planner/tabs/favouriteRailcard';
 import { Search } from '@/model/journeyPlan/Search';
+import type { Railcard } from '@/model/order/Railcard';
 import { ServiceTime } from '@/model/ServiceTime';
 import type { StationRecord } from '@/model/Station';
 import type { PointToPointEvent } from './pointToPointEvents';
@@ -40,23 +47,19 @@ export const createSearch = (
   });
 };
 
-interface WithRailcards {
-  readonly railcards: readonly { readonly code: string }[];
-}
+/**
+ * Finds the railcards of a search that are over. What else the form has lost says nothing: it begins anew when a
+ * sign-in has expired.
+ */
+export const isOver =
+  (form: Pick<GeneralTicket, 'railcards'>, customerDRCs: readonly CustomerDRC[]) =>
+  (railcard: Railcard) =>
+    !form.railcards.some(({ code }) => code === railcard.code) &&
+    isFormerRailcard(customerDRCs, railcard);
 
-const isHeldIn =
-  ({ railcards }: WithRailcards) =>
-  ({ code }: { readonly code: string }) =>
-    railcards.some((railcard) => railcard.code === code);
-
-/** Whether the form no longer has a railcard with which the search was made. */
-export const hasLostRailcard = (search: Search, form: WithRailcards) =>
-  !search.railcards.every(isHeldIn(form));
-
-/** The rest stays, as the form may have begun anew since: it does when a sign-in has expired. */
-export const dropLostRailcards = (search: Search, form: WithRailcards) =>
+export const dropRailcards = (search: Search, isDropped: (railcard: Railcard) => boolean) =>
   produce<Search>(search, (draft) => {
-    draft.railcards = draft.railcards.filter(isHeldIn(form));
+    draft.railcards = draft.railcards.filter((railcard) => !isDropped(railcard));
   });
 
 const events: Partial<Record<string, 'SINGLE_SERVICES_REQUESTED' | 'RETURN_SERVICES_REQUESTED'>> = {

@@ -1,6 +1,7 @@
 import { useSelector as useMachine } from '@xstate/react';
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { JourneyDirections } from '@/config/journeyPlanner';
+import { getCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
 import type { Search } from '@/model/journeyPlan/Search';
 import { onReconnect } from '@/platform/networkState';
@@ -8,7 +9,7 @@ import { useSession } from '@/services/session/useSession';
 import { useSelector } from '@/store/hooks';
 import { PointToPointContext } from './PointToPointContext';
 import { initialState } from './pointToPointSetup';
-import { createSearch, dropLostRailcards, getSearchEvent, hasLostRailcard } from './searchRequest';
+import { createSearch, dropRailcards, getSearchEvent, isOver } from './searchRequest';
 import { useListVisits } from './useListVisits';
 
 /** Starts the planner's search when the screen opens, and controls it from there. */
@@ -16,6 +17,7 @@ export const useSearch = () => {
   const { pointToPointService } = useContext(PointToPointContext);
   const snapshot = useMachine(pointToPointService, (latest) => latest);
   const planner = useSelector(getJourneyPlanner);
+  const { customerDRCs } = useSelector(getCustomerDRCs);
   const { customerId } = useSession();
   // Hides the results of an earlier visit until the new search has started.
   const [hasBegun, setHasBegun] = useState(false);
@@ -56,14 +58,15 @@ export const useSearch = () => {
   const isInward = outboundService !== null;
   const direction = isInward ? JourneyDirections.INWARD : JourneyDirections.OUTWARD;
 
-  // A railcard that turns out to have expired leaves the form, and must not go on lowering prices. One that only joins
-  // the form waits for the next search.
+  // A railcard that turns out to have expired must not go on lowering prices. Whatever else changes in the form waits
+  // for the next search.
   const isOrdering = current?.hasTag('orderLoading') ?? false;
   const isError = current?.hasTag('error') ?? false;
   const hasOrdered = Object.values(step).includes('orderSuccess');
+  const isFormer = isOver(generalTicket, customerDRCs);
   const isOutdated =
-    hasBegun && !(isOrdering || isError || hasOrdered) && hasLostRailcard(search, generalTicket);
-  const renew = useEffectEvent(() => startWith(dropLostRailcards(search, generalTicket)));
+    hasBegun && !(isOrdering || isError || hasOrdered) && search.railcards.some(isFormer);
+  const renew = useEffectEvent(() => startWith(dropRailcards(search, isFormer)));
   useEffect(() => {
     if (isOutdated) renew();
   }, [isOutdated]);

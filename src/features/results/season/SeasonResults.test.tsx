@@ -4,7 +4,10 @@ import { format, startOfDay } from 'date-fns';
 import { openScreen } from '@/app/testing/openScreen';
 import { startBackend } from '@/app/testing/startBackend';
 import { press, user } from '@/app/testing/user';
+import { DRC_STATE } from '@/config/digitalRailcards';
 import { Routes } from '@/config/routes';
+import { setCustomerDRCs } from '@/features/digitalRailcards/digitalRailcardsSlice';
+import type { CustomerDRC } from '@/features/digitalRailcards/railcardRecords';
 import { setHasJustAddedToBasket } from '@/features/order/basketSlice';
 import * as planner from '@/features/planner/journeyPlannerOperations';
 import { createSaver } from '@/features/planner/options/seasonRailcards';
@@ -138,12 +141,38 @@ it.each([
   },
 );
 
-it('searches again when a discount code comes late', async () => {
+it('sells nothing with a digital railcard that has expired since, although the form has begun anew', async () => {
+  const railcard = { id: 1, state: 'Active', railcardNumber: 'TSU1' } as unknown as CustomerDRC;
+  dispatch(setCustomerDRCs([railcard]));
+  const saverDetails = { railcardNumber: 'TSU1' };
+  dispatch(
+    planner.setSeasonFlexiRailcard({ code: 'TSU', label: 'Saver', quantity: 1, saverDetails }),
+  );
   await open();
+  await press(/^Monthly Season/);
+  await act(async () => dispatch(planner.resetJPToInitialState()));
+  const fare = await screen.findByRole('button', { name: /^Standard ticket\. £/ });
+  await act(async () => dispatch(setCustomerDRCs([{ ...railcard, state: DRC_STATE.EXPIRED }])));
+  await user.click(fare);
   await screen.findByRole('button', { name: /^Monthly Season/ });
+  expect(orders()).toEqual([]);
+});
+
+it('searches again when a discount code comes late, but sells what was chosen before the form began anew', async () => {
+  await open();
+  await press(/^Monthly Season/);
   await act(async () => dispatch(planner.setDiscount({ promoCode: 'TRAIN10' })));
-  await waitFor(() => expect(searches()).toHaveLength(2));
+  await press(/^Monthly Season/);
   expect(searches().map(({ promoCode }) => promoCode)).toEqual([null, 'TRAIN10']);
+
+  // The sign-in has expired.
+  await act(async () => dispatch(planner.resetJPToInitialState()));
+  await waitFor(() => expect(searches()).toHaveLength(3));
+  await press(/^Standard ticket\. £/);
+  await waitFor(() => expect(openRoute()?.name).toBe(Routes.PLAN_DELIVERY));
+  const { orderId } = store.getState().order;
+  const [trip] = backend.world.orders.byId(`${orderId}`)?.trips ?? [];
+  expect(trip?.fares[0]?.offer.from).toBe(format(start, 'yyyy-MM-dd'));
 });
 
 it('searches for a custom length each time it is chosen', async () => {

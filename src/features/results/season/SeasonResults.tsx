@@ -11,8 +11,9 @@ import { Routes } from '@/config/routes';
 import { FlexiSeasonDemographic, JPResultsCustomType, JPResultsType } from '@/config/seasonTickets';
 import { setSeasonFlexiDaysPerWeek } from '@/features/planner/journeyPlannerOperations';
 import { getJourneyPlanner } from '@/features/planner/journeyPlannerSelectors';
+import type { SeasonFlexiTicket } from '@/features/planner/plannerChoices';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import { renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
+import { isSeasonSearchOver, renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
 import { asMessageId } from '@/i18n/formatMessage';
 import { useFormatMessage } from '@/i18n/useFormatMessage';
 import { useFirebaseRemoteConfig } from '@/services/remoteConfig';
@@ -46,9 +47,35 @@ interface SeasonResultsProps {
 interface Group {
   readonly name: string;
   readonly fares: Fares;
-  /** The search that has found them. */
+  /** The search that has found them, and the form's choices for it. */
   readonly searchId: string;
+  readonly choices: SeasonFlexiTicket;
 }
+
+/** The kind whose fares are listed. It closes once they must not be sold any more. */
+const useOpenedGroup = (searchId: string, choices: SeasonFlexiTicket) => {
+  const [group, setGroup] = useState<Group>();
+  const closeIfOver = () => {
+    const isOver = group !== undefined && isSeasonSearchOver(group.choices);
+    if (isOver) {
+      setGroup(undefined);
+    }
+    return isOver;
+  };
+  // With the same date, a discount or a railcard has come late. With another one, the form has begun anew, as it does
+  // when a sign-in has expired: what was chosen before stays.
+  if (group && group.searchId !== searchId && group.choices.startDate === choices.startDate) {
+    setGroup(undefined);
+  } else {
+    closeIfOver();
+  }
+  return {
+    group,
+    setGroup: (name: string, fares: Fares) => setGroup({ name, fares, searchId, choices }),
+    closeGroup: () => setGroup(undefined),
+    closeIfOver,
+  };
+};
 
 /** The list may have been open overnight. */
 const useRenewedSearch = () => {
@@ -69,12 +96,13 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   const isCappingShown = useFirebaseRemoteConfig(FirebaseRemoteConfig.ENABLE_OVAL);
   const { seasonFlexiTicket } = useSelector(getJourneyPlanner);
   const [customDate, setCustomDate] = useState<CustomDate>();
-  const [openedGroup, setOpenedGroup] = useState<Group>();
   const { main, custom } = useSeasonSearches(customDate);
-  // Another search has other fares.
-  const group = openedGroup?.searchId === main.searchId ? openedGroup : undefined;
+  const { group, setGroup, closeGroup, closeIfOver } = useOpenedGroup(
+    main.searchId,
+    seasonFlexiTicket,
+  );
   useRenewedSearch();
-  const { isOrdering, failure, forgetFailure, handleAddToBasket } = useSeasonOrder();
+  const { isOrdering, failure, forgetFailure, handleAddToBasket } = useSeasonOrder(closeIfOver);
   const header = useAccessibilityFocus();
   useOnLoadFocus(header.ref);
 
@@ -84,7 +112,7 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   useSeasonRecords(main.services, list);
 
   const openGroup = (name: string, fares: Fares) => {
-    setOpenedGroup({ name, fares, searchId: main.searchId });
+    setGroup(name, fares);
     header.setFocus();
   };
   const selectGroup = (name: string, fares: Fares) => {
@@ -93,7 +121,7 @@ export const SeasonResults = ({ navigation, route }: SeasonResultsProps) => {
   };
   const goBack = () => {
     if (group) {
-      setOpenedGroup(undefined);
+      closeGroup();
       header.setFocus();
     } else {
       navigation.goBack();

@@ -7,7 +7,6 @@ import { getFailureText } from '@/features/order/additionFailure';
 import { addToOrder } from '@/features/order/addToOrder';
 import { orderOnce } from '@/features/order/orderOnce';
 import type { PlanParameters } from '@/features/planner/planParameters';
-import { renewSeasonSearch } from '@/features/planner/tabs/renewSearch';
 import { SelectedService } from '@/model/journeyPlan/SelectedService';
 import { openInFreeTabs } from '@/services/openForms';
 import { useAnalytics } from '@/services/telemetry/useAnalytics';
@@ -52,8 +51,8 @@ const getTicketRecord = ({
   };
 };
 
-/** Orders a season ticket and then opens the delivery step. */
-export const useSeasonOrder = () => {
+/** Orders a season ticket and then opens the delivery step. `isOver` says whether the fares must not be sold any more. */
+export const useSeasonOrder = (isOver: () => boolean) => {
   const navigation = useNavigation<NavigationProp<PlanParameters>>();
   const { logFBEventAddTicketToBasket } = useAnalytics();
   const { mixpanelTrackEvent } = useMixpanel();
@@ -63,7 +62,7 @@ export const useSeasonOrder = () => {
   // The events describe the standard fare on the card even if first class is bought.
   const handleAddToBasket = (fare: SeasonTicket, index: number, isFirstClass: boolean) =>
     orderOnce(async () => {
-      if (renewSeasonSearch()) {
+      if (isOver()) {
         return;
       }
       mixpanelTrackEvent(MIXPANEL_PROPERTY.SEASON_FARE_SELECTED, {
