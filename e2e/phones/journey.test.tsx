@@ -30,6 +30,8 @@ const fillIn = async (label: RegExp, text: string) =>
 const chooseStation = async (field: RegExp, station: string) => {
   await press(field, 'link');
   await user.type(await screen.findByPlaceholderText(/^Type station/), station);
+  // The page also lists stations chosen earlier until the search has its results.
+  await waitFor(() => expect(screen.queryByText('Nearest stations')).toBeNull());
   await press(RegExp(`^${station},`));
 };
 
