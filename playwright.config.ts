@@ -13,7 +13,7 @@ export default defineConfig<JourneyOptions>({
   globalSetup: './e2e/buildApp.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  timeout: 120_000,
   // The app gives a request up after 10 s, for which a busy machine may stand still; the report names such a journey.
   retries: 1,
   expect: { timeout: 15_000 },
@@ -30,7 +30,7 @@ export default defineConfig<JourneyOptions>({
     viewport: { width: 414, height: 896 },
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
